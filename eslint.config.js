@@ -1,0 +1,30 @@
+const { defineConfig } = require('eslint/config');
+const expoConfig = require('eslint-config-expo/flat');
+
+/** Each floor of the house knows only the floors below it; an import that goes up fails here. */
+const floors = [
+  { target: './src/core', from: ['./src/design', './src/features', './src/app'] },
+  { target: './src/design', from: ['./src/features', './src/app'] },
+  { target: './src/features', from: './src/app' },
+  { target: './packages', from: './src' },
+  { target: ['./src', './packages'], from: ['./local-platform', './e2e', './scripts'] },
+];
+
+module.exports = defineConfig([
+  { ignores: ['dist/**', '.expo/**', 'android/**', 'node_modules/**', 'expo-env.d.ts'] },
+  ...expoConfig,
+  {
+    settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },
+    rules: {
+      'import/no-restricted-paths': ['error', { zones: floors, basePath: __dirname }],
+      'import/no-cycle': 'error',
+      'import/no-duplicates': 'error',
+      'no-console': 'error',
+      '@typescript-eslint/no-explicit-any': 'error',
+    },
+  },
+  {
+    files: ['scripts/**', 'local-platform/**', 'e2e/**', '*.config.*'],
+    rules: { 'no-console': 'off' },
+  },
+]);

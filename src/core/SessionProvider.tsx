@@ -1,0 +1,79 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useSyncExternalStore } from 'react';
+import { api, setApiHandlers, webSessionHeaders } from './api';
+import { clearSession, loadSession, saveProfile, saveTokens, saveUser } from './sessionStorage';
+import {
+  sessionGeneration,
+  type SessionProfile,
+  type SessionState,
+  sessionStore,
+  type SessionUser,
+} from './sessionStore';
+import type { TokenSet } from './tokens';
+
+interface Session extends SessionState {
+  signIn(tokens: TokenSet, profile: SessionProfile | null, user: SessionUser | null): Promise<void>;
+  signOut(): Promise<void>;
+}
+
+const NO_SESSION = { status: 'signedOut', tokens: null, profile: null, user: null } as const;
+const LOGOUT_TIMEOUT_MS = 5_000;
+
+const SessionContext = createContext<Session | null>(null);
+
+export function useSession(): Session {
+  const session = useContext(SessionContext);
+  if (!session) throw new Error('useSession must be used inside <SessionProvider>');
+  return session;
+}
+
+export function SessionProvider({ children }: { children: ReactNode }) {
+  const queryClient = useQueryClient();
+  const state = useSyncExternalStore(sessionStore.subscribe, sessionStore.get, sessionStore.get);
+  const signOut = useMemo(() => () => endSession(() => queryClient.clear()), [queryClient]);
+  const session = useMemo(() => ({ ...state, signIn: beginSession, signOut }), [state, signOut]);
+
+  useEffect(() => {
+    setApiHandlers({ onSessionExpired: () => void signOut().catch(() => {}) });
+  }, [signOut]);
+
+  useEffect(restoreSession, []);
+
+  return <SessionContext value={session}>{children}</SessionContext>;
+}
+
+function restoreSession(): () => void {
+  let isShown = true;
+  loadSession()
+    .then(stored => (stored ? ({ status: 'signedIn', ...stored } as const) : NO_SESSION))
+    .catch(() => ({ status: 'signedOut' }) as const)
+    .then(restored => {
+      if (isShown) sessionStore.set(restored);
+    });
+  return () => {
+    isShown = false;
+  };
+}
+
+async function beginSession(tokens: TokenSet, profile: SessionProfile | null, user: SessionUser | null) {
+  sessionGeneration.begin();
+  await Promise.all([saveTokens(tokens), saveProfile(profile), saveUser(user)]);
+  sessionStore.set({ status: 'signedIn', tokens, profile, user });
+}
+
+async function endSession(forgetAnswers: () => void) {
+  const generation = sessionGeneration.begin();
+  const { tokens } = sessionStore.get();
+  if (tokens) tellServer(tokens.accessToken);
+  await clearSession();
+  // A sign-in that began meanwhile has the last word.
+  if (sessionGeneration.get() !== generation) return;
+  forgetAnswers();
+  sessionStore.set(NO_SESSION);
+}
+
+/** Nobody waits for the answer: without a network the user is signed out all the same. */
+function tellServer(accessToken: string) {
+  const headers = { Authorization: `Bearer ${accessToken}`, ...webSessionHeaders() };
+  api.sec.post('logout', undefined, { skipAuth: true, timeout: LOGOUT_TIMEOUT_MS, headers }).catch(() => {});
+}

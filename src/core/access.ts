@@ -1,0 +1,36 @@
+/** Who may open a thing: whoever holds one of the roles, or has one of the web panel's pages in the menu. An empty rule allows all. */
+export interface AccessRule {
+  anyRole?: string[];
+  anyMenuPath?: string[];
+}
+
+export interface ServerMenuItem {
+  menuId: string;
+  title: string;
+  path?: string;
+  icon: string;
+}
+
+export interface Grants {
+  roles: string[];
+  menus: ServerMenuItem[];
+}
+
+export function isAllowed({ anyRole = [], anyMenuPath = [] }: AccessRule, { roles, menus }: Grants): boolean {
+  if (anyRole.length === 0 && anyMenuPath.length === 0) return true;
+  return anyRole.some(role => roles.includes(role)) || anyMenuPath.some(path => isPathInMenu(path, menus));
+}
+
+/** A granted page grants the pages below it too. */
+export function isPathInMenu(path: string, menus: ServerMenuItem[]): boolean {
+  const wanted = normalizePath(path);
+  return menus.some(menu => {
+    if (!menu.path) return false;
+    const granted = normalizePath(menu.path);
+    return wanted === granted || wanted.startsWith(`${granted}/`);
+  });
+}
+
+function normalizePath(path: string): string {
+  return path.replace(/\/+$/, '').toLowerCase();
+}

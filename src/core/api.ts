@@ -1,0 +1,102 @@
+import { ApiError, FALLBACK_MESSAGES } from './apiError';
+import { appConfig, defaultHeaders, type ServiceKey } from './config';
+import type { ServerMessage } from './envelope';
+import { createClient, type Headers } from './httpClient';
+import { saveTokens } from './sessionStorage';
+import { sessionGeneration, sessionStore } from './sessionStore';
+import { createRefreshCoordinator, shouldRefreshSoon, toTokenSet, type TokenSet } from './tokens';
+
+interface ApiHandlers {
+  onSessionExpired: () => void;
+  onServerMessage: (message: ServerMessage) => void;
+}
+
+interface RefreshAnswer {
+  token: string;
+  refreshToken: string;
+  expiresInMinutes?: number | null;
+}
+
+export const DEFAULT_TOKEN_MINUTES = 1440;
+
+let handlers: ApiHandlers = { onSessionExpired: () => {}, onServerMessage: () => {} };
+
+/** Replaces the handlers named in the record; the clients look the current ones up each time. */
+export function setApiHandlers(changes: Partial<ApiHandlers>): void {
+  handlers = { ...handlers, ...changes };
+}
+
+const refreshClient = createClient({ baseURL: appConfig.services.sec, defaultHeaders });
+const refresher = createRefreshCoordinator(renewTokens);
+
+async function renewTokens(): Promise<string> {
+  const refreshToken = sessionStore.get().tokens?.refreshToken;
+  if (!refreshToken) throw new Error('No refresh token');
+
+  const generation = sessionGeneration.get();
+  const { data } = await refreshClient.post<RefreshAnswer>(
+    'refreshToken',
+    { refreshToken },
+    { skipAuth: true },
+  );
+  failIfSessionChanged(generation);
+  const tokens = toTokenSet(data.token, data.refreshToken, data.expiresInMinutes ?? DEFAULT_TOKEN_MINUTES);
+  await saveTokens(tokens);
+  failIfSessionChanged(generation);
+  sessionStore.set({ tokens });
+  return tokens.accessToken;
+}
+
+function failIfSessionChanged(generation: number): void {
+  if (sessionGeneration.get() !== generation) throw new ApiError('canceled', FALLBACK_MESSAGES.canceled);
+}
+
+function clientOf(service: ServiceKey) {
+  return createClient({
+    baseURL: appConfig.services[service],
+    defaultHeaders,
+    getAccessToken: () => sessionStore.get().tokens?.accessToken ?? null,
+    refresher,
+    onSessionExpired: () => handlers.onSessionExpired(),
+    onServerMessage: message => handlers.onServerMessage(message),
+  });
+}
+
+/** One client for each service of the platform. */
+export const api = {
+  root: clientOf('root'),
+  sec: clientOf('sec'),
+  user: clientOf('user'),
+  public: clientOf('public'),
+  sal: clientOf('sal'),
+  inv: clientOf('inv'),
+  fin: clientOf('fin'),
+  buz: clientOf('buz'),
+  shop: clientOf('shop'),
+  prd: clientOf('prd'),
+  cor: clientOf('cor'),
+  chat: clientOf('chat'),
+  support: clientOf('support'),
+  hr: clientOf('hr'),
+};
+
+/** A new access token for a call that goes past the clients (a stream, an upload); null when there is none to be had. */
+export function refreshAccessToken(): Promise<string | null> {
+  return refresher.refresh().catch(() => null);
+}
+
+/** A token that will last the next ten minutes, renewed first if need be. */
+export async function freshAccessToken(): Promise<string | null> {
+  const { tokens } = sessionStore.get();
+  if (!tokens) return null;
+  return shouldRefreshSoon(tokens) ? refreshAccessToken() : tokens.accessToken;
+}
+
+/** Headers and tokens of a session that a browser deployment keeps in cookies. The phone keeps none there. */
+export function webSessionHeaders(): Headers {
+  return {};
+}
+
+export function restoreWebSession(): TokenSet | null {
+  return null;
+}

@@ -1,0 +1,92 @@
+import Constants from 'expo-constants';
+import { hostNameOf } from './address';
+import { normalizeMobile } from './mobile';
+import { runtime } from './runtime';
+
+/** The development deployment: the local platform that `npm start` brings up. */
+export const DEV_API_ROOT = 'http://localhost:8790';
+
+const NON_PRODUCTION_API_HOSTS = ['localhost', 'api.demo.korvanta.test', 'api.test.korvanta.test'];
+const DEMO_MOBILE = '09120000000';
+const LOCAL_HOSTS = ['localhost', '127.0.0.1', '[::1]'];
+
+const SERVICE_KEYS = [
+  'sec',
+  'user',
+  'shop',
+  'public',
+  'sal',
+  'inv',
+  'fin',
+  'buz',
+  'prd',
+  'cor',
+  'buy',
+  'chat',
+  'support',
+  'hr',
+] as const;
+
+export type ServiceKey = 'root' | (typeof SERVICE_KEYS)[number];
+export type ServiceUrls = Record<ServiceKey | 'image' | 'hub', string>;
+
+export function buildServiceUrls(apiRoot: string): ServiceUrls {
+  const root = apiRoot.replace(/\/+$/, '');
+  const services = SERVICE_KEYS.map(key => [key, `${root}/api/${key}/`]);
+  return {
+    root: `${root}/api/`,
+    ...Object.fromEntries(services),
+    image: `${root}/image/`,
+    hub: `${root}/hubs/notification`,
+  };
+}
+
+interface RuntimeQuestion {
+  isWeb: boolean;
+  hostname: string;
+  configuredRoot: string;
+  configuredEnv: string;
+}
+
+/** A page served from this very machine is somebody developing, whatever the build was made for. */
+export function resolveRuntimeEnv({ isWeb, hostname, configuredRoot, configuredEnv }: RuntimeQuestion) {
+  return isWeb && LOCAL_HOSTS.includes(hostname.toLowerCase())
+    ? { apiRoot: DEV_API_ROOT, appEnv: 'dev' }
+    : { apiRoot: configuredRoot, appEnv: configuredEnv };
+}
+
+const build: Record<string, string | undefined> = Constants.expoConfig?.extra ?? {};
+
+const { apiRoot, appEnv } = resolveRuntimeEnv({
+  ...runtime,
+  configuredRoot: build.apiRoot || DEV_API_ROOT,
+  configuredEnv: build.appEnv ?? 'dev',
+});
+
+export const appConfig = Object.freeze({
+  apiRoot,
+  appEnv,
+  brand: build.brand ?? 'korvanta',
+  installChannel: build.installChannel ?? 'direct',
+  panelRoot: build.panelRoot ?? '',
+  buildId: build.buildId ?? '',
+  version: Constants.expoConfig?.version ?? '0.0.0',
+  services: buildServiceUrls(apiRoot),
+});
+
+export const defaultHeaders = {
+  'X-Korva-Channel': 'mobile',
+  'X-Korva-Client': `mobile-${appConfig.appEnv}`,
+  'X-Korva-App-Version': appConfig.version,
+  'X-Korva-Platform': 'android',
+  'Accept-Language': 'fa',
+};
+
+/** Whether the server at this address may hand out one-time codes for the screen to show. */
+export function showsDevOtp(url: string): boolean {
+  return NON_PRODUCTION_API_HOSTS.includes(hostNameOf(url) ?? '');
+}
+
+export function hidesDevOtp(mobile: string): boolean {
+  return normalizeMobile(mobile) === DEMO_MOBILE;
+}

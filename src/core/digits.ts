@@ -1,0 +1,12 @@
+const PERSIAN_DIGITS = '۰۱۲۳۴۵۶۷۸۹';
+
+/** For everything shown. Signs, points and separators stay as they are. */
+export function toPersianDigits(value: unknown): string {
+  return String(value).replace(/[0-9]/g, digit => PERSIAN_DIGITS[Number(digit)]);
+}
+
+/** For everything typed, before it is parsed, compared or sent: keyboards give Persian or Arabic-Indic digits. */
+export function toLatinDigits(text: string): string {
+  // Both alphabets begin at a multiple of 16, so the lowest four bits are the digit's value.
+  return text.replace(/[۰-۹٠-٩]/g, digit => String(digit.charCodeAt(0) & 0xf));
+}

@@ -1,0 +1,4 @@
+export function applyDocumentDirection(): void {
+  document.documentElement.dir = 'rtl';
+  document.documentElement.lang = 'fa';
+}

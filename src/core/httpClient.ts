@@ -1,0 +1,152 @@
+import axios, { type AxiosResponse, isAxiosError, isCancel } from 'axios';
+import { ApiError, FALLBACK_MESSAGES } from './apiError';
+import { errorFromResponse, readMessage, type ServerMessage, unwrap } from './envelope';
+import type { RefreshCoordinator } from './tokens';
+
+export type Headers = Record<string, string>;
+export type QueryParams = Record<string, string | number | boolean | null | undefined>;
+export type ResponseTransform = (body: unknown) => unknown;
+
+export interface ClientSettings {
+  baseURL: string;
+  timeoutMs?: number;
+  withCredentials?: boolean;
+  defaultHeaders?: Headers;
+  /** Asked at the moment each call is sent. */
+  getAccessToken?: () => string | null;
+  refresher?: RefreshCoordinator;
+  onSessionExpired?: () => void;
+  onServerMessage?: (message: ServerMessage) => void;
+}
+
+export interface CallOptions {
+  signal?: AbortSignal;
+  params?: QueryParams;
+  headers?: Headers;
+  /** No bearer token, and no refresh after a 401. */
+  skipAuth?: boolean;
+  timeout?: number;
+  /** Encoders that take the place of JSON; uploads pass one that leaves their form data as it is. */
+  transformRequest?: ((body: unknown) => unknown)[];
+  /** Takes the place of the client's own list, so start it with `client.defaults.transformResponse`. */
+  transformResponse?: ResponseTransform[];
+}
+
+export interface Answer<T> {
+  status: number;
+  data: T;
+}
+
+export interface ServiceClient {
+  readonly defaults: { readonly transformResponse: readonly ResponseTransform[] };
+  get<T>(path: string, options?: CallOptions): Promise<Answer<T>>;
+  post<T>(path: string, body?: unknown, options?: CallOptions): Promise<Answer<T>>;
+  put<T>(path: string, body?: unknown, options?: CallOptions): Promise<Answer<T>>;
+  delete<T>(path: string, options?: CallOptions & { data?: unknown }): Promise<Answer<T>>;
+}
+
+interface Call {
+  method: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  path: string;
+  body?: unknown;
+  options: CallOptions;
+}
+
+const DEFAULT_TIMEOUT_MS = 20_000;
+
+/** A client of one service: sends with the session's token, unwraps the answer, and turns every failure into an `ApiError`. */
+export function createClient(settings: ClientSettings): ServiceClient {
+  const defaults = { transformResponse: [parseJson] };
+
+  async function call<T>(request: Call): Promise<Answer<T>> {
+    const response = await send(request, settings.getAccessToken?.() ?? null);
+    const { refresher } = settings;
+    if (response.status !== 401 || request.options.skipAuth || !refresher) return settle(response);
+
+    const freshToken = await refresher.refresh().catch(failure => {
+      if (saysNothingOfSession(failure)) throw failure;
+      settings.onSessionExpired?.();
+      throw errorFromResponse(401, response.data);
+    });
+    return settle(await send(request, freshToken));
+  }
+
+  async function send({ method, path, body, options }: Call, token: string | null) {
+    const headers: Headers = { Accept: 'application/json', ...settings.defaultHeaders, ...options.headers };
+    if (token && !options.skipAuth) headers.Authorization = `Bearer ${token}`;
+    const encoded = encodeBody(body, options, headers);
+    const transforms = options.transformResponse ?? defaults.transformResponse;
+
+    const response = await axios
+      .request({
+        method,
+        url: `${settings.baseURL.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`,
+        params: options.params,
+        data: encoded,
+        headers,
+        signal: options.signal,
+        timeout: options.timeout ?? settings.timeoutMs ?? DEFAULT_TIMEOUT_MS,
+        withCredentials: settings.withCredentials ?? false,
+        responseType: 'text',
+        transformRequest: [data => data],
+        transformResponse: [text => text],
+        transitional: { clarifyTimeoutError: true },
+        validateStatus: () => true,
+      })
+      .catch(failure => {
+        throw transportError(failure);
+      });
+    return {
+      ...response,
+      data: transforms.reduce<unknown>((data, transform) => transform(data), response.data),
+    };
+  }
+
+  function settle<T>({ status, data: body }: Pick<AxiosResponse<unknown>, 'status' | 'data'>): Answer<T> {
+    if (status < 200 || status > 299) throw errorFromResponse(status, body);
+    const data = unwrap(body, status) as T;
+    const message = readMessage(body);
+    if (message?.description) settings.onServerMessage?.(message);
+    return { status, data };
+  }
+
+  return {
+    defaults,
+    get: (path, options = {}) => call({ method: 'GET', path, options }),
+    post: (path, body, options = {}) => call({ method: 'POST', path, body, options }),
+    put: (path, body, options = {}) => call({ method: 'PUT', path, body, options }),
+    delete: (path, { data: body, ...options } = {}) => call({ method: 'DELETE', path, body, options }),
+  };
+}
+
+/**
+ * A refresh that got no answer, or that a sign-out or another sign-in overtook, is no verdict on the session: only the
+ * waiting call fails.
+ */
+function saysNothingOfSession(failure: unknown): boolean {
+  return failure instanceof ApiError && (failure.isRetryable || failure.kind === 'canceled');
+}
+
+function encodeBody(body: unknown, { transformRequest }: CallOptions, headers: Headers): unknown {
+  if (transformRequest) return transformRequest.reduce((data, encode) => encode(data), body);
+  if (body == null) return undefined;
+  headers['Content-Type'] ??= 'application/json';
+  return JSON.stringify(body);
+}
+
+/** An answer that isn't JSON (an error page, an empty body) stays text. */
+function parseJson(text: unknown): unknown {
+  if (typeof text !== 'string') return text;
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+function transportError(failure: unknown): unknown {
+  if (isCancel(failure)) return new ApiError('canceled', FALLBACK_MESSAGES.canceled);
+  if (!isAxiosError(failure)) return failure;
+  const kind = failure.code === 'ETIMEDOUT' || failure.code === 'ECONNABORTED' ? 'timeout' : 'network';
+  return new ApiError(kind, FALLBACK_MESSAGES[kind]);
+}

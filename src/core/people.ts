@@ -1,0 +1,36 @@
+import { toPersianDigits } from './digits';
+
+export interface Person {
+  firstName?: string | null;
+  lastName?: string | null;
+  mobileNumber?: string | null;
+}
+
+type MaybePerson = Person | null | undefined;
+
+export function displayName(person: MaybePerson): string {
+  return namesOf(person).join(' ') || (person?.mobileNumber ? toPersianDigits(person.mobileNumber) : 'کاربر');
+}
+
+export function initials(person: MaybePerson): string {
+  return (
+    namesOf(person)
+      .map(name => Array.from(name)[0])
+      .join(' ') || '؟'
+  );
+}
+
+/** A profile's title reads "business - person" or the other way round; the line under a name shows the other half. */
+export function businessLine(title: string | null | undefined, shownName: string): string {
+  const [left, ...rest] = (title ?? '').split(' - ');
+  const business = left.trim();
+  return business && collapse(business) !== collapse(shownName) ? business : rest.join(' - ').trim();
+}
+
+function namesOf(person: MaybePerson): string[] {
+  return [person?.firstName, person?.lastName].map(name => name?.trim() ?? '').filter(name => name !== '');
+}
+
+function collapse(text: string): string {
+  return text.replace(/\s+/g, ' ').trim();
+}

@@ -1,0 +1,32 @@
+import NetInfo from '@react-native-community/netinfo';
+import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query';
+import { AppState } from 'react-native';
+import { ApiError } from './apiError';
+
+export function createQueryClient(): QueryClient {
+  return new QueryClient({
+    defaultOptions: {
+      queries: {
+        retry: (failureCount, error) => failureCount < 1 && error instanceof ApiError && error.isRetryable,
+        refetchOnReconnect: true,
+        refetchOnWindowFocus: true,
+        staleTime: 30_000,
+      },
+      // Offline, a paused mutation would be sent later, unseen: it fails now instead.
+      mutations: { retry: false, networkMode: 'always' },
+    },
+  });
+}
+
+/** Ties the cache to the device: online by its connection, focused while the app is in front. */
+export function bindQueryManagers(): () => void {
+  onlineManager.setEventListener(setOnline =>
+    NetInfo.addEventListener(({ isConnected, isInternetReachable }) =>
+      setOnline(isConnected === true && isInternetReachable !== false),
+    ),
+  );
+  const subscription = AppState.addEventListener('change', state =>
+    focusManager.setFocused(state === 'active'),
+  );
+  return () => subscription.remove();
+}

@@ -1,0 +1,1 @@
+export const runtime = { isWeb: true, hostname: globalThis.location?.hostname ?? '' };

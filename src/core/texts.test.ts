@@ -1,0 +1,36 @@
+import { normalizeMobile } from './mobile';
+import { businessLine, displayName, initials } from './people';
+import { changeView, formatPercent } from './percent';
+
+test.each([
+  ['+98 912 345 6789', '09123456789'],
+  ['0098-912-345-6789', '09123456789'],
+  ['989123456789', '09123456789'],
+  ['۹۱۲۳۴۵۶۷۸۹', '09123456789'],
+  ['(٠٩١٢) 345-6789', '09123456789'],
+  ['98912345678', '98912345678'],
+])('mobile number %p', (typed, normalized) => {
+  expect(normalizeMobile(typed)).toBe(normalized);
+});
+
+test('percentages and their badges', () => {
+  expect([12.345, 100, -3.25, -0.04, null].map(value => formatPercent(value))).toEqual([
+    '۱۲٫۳٪',
+    '۱۰۰٪',
+    '-۳٫۳٪',
+    '۰٪',
+    '—',
+  ]);
+  expect(changeView(-3.21, true)).toMatchObject({ text: '▼ ۳٫۲٪ کاهش', tone: 'danger' });
+  expect(changeView(2.5, true, 'points')?.text).toBe('▲ ۲٫۵ واحد درصد افزایش');
+  expect(changeView(null, true)?.direction).toBe('new');
+  expect(changeView(5, false)).toBeNull();
+});
+
+test('what stands for a person', () => {
+  expect(displayName({ firstName: ' سارا ', lastName: '' })).toBe('سارا');
+  expect(displayName({ mobileNumber: '09123456789' })).toBe('۰۹۱۲۳۴۵۶۷۸۹');
+  expect(initials({ firstName: '𝒜li', lastName: 'رضایی' })).toBe('𝒜 ر');
+  expect(businessLine('فروشگاه مهر - سارا  احمدی', 'سارا احمدی')).toBe('فروشگاه مهر');
+  expect(businessLine('سارا  احمدی - فروشگاه مهر', 'سارا احمدی')).toBe('فروشگاه مهر');
+});
