@@ -27,7 +27,7 @@ const config: ExpoConfig = {
     ['expo-localization', { supportsRTL: true, forcesRTL: true }],
     'expo-secure-store',
   ],
-  experiments: { typedRoutes: true, reactCompiler: true },
+  experiments: { reactCompiler: true },
   extra: { ...buildValues, supportsRTL: true, forcesRTL: true },
 };
 

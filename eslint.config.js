@@ -19,10 +19,20 @@ module.exports = defineConfig([
       'import/no-restricted-paths': ['error', { zones: floors, basePath: __dirname }],
       'import/no-cycle': 'error',
       'import/no-duplicates': 'error',
+      'import/order': [
+        'error',
+        {
+          groups: [['builtin', 'external'], 'internal', ['parent', 'sibling', 'index']],
+          pathGroups: [{ pattern: '{@,@assets}/**', group: 'internal' }],
+          pathGroupsExcludedImportTypes: [],
+          'newlines-between': 'always',
+          alphabetize: { order: 'asc', caseInsensitive: true },
+        },
+      ],
       'no-console': 'error',
-      '@typescript-eslint/no-explicit-any': 'error',
     },
   },
+  { files: ['**/*.{ts,tsx}'], rules: { '@typescript-eslint/no-explicit-any': 'error' } },
   {
     files: ['scripts/**', 'local-platform/**', 'e2e/**', '*.config.*'],
     rules: { 'no-console': 'off' },

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useSyncExternalStore } from 'react';
+
 import { api, setApiHandlers, webSessionHeaders } from './api';
 import { clearSession, loadSession, saveProfile, saveTokens, saveUser } from './sessionStorage';
 import {

@@ -1,4 +1,5 @@
 import Constants from 'expo-constants';
+
 import { hostNameOf } from './address';
 import { normalizeMobile } from './mobile';
 import { runtime } from './runtime';
@@ -26,6 +27,8 @@ const SERVICE_KEYS = [
   'support',
   'hr',
 ] as const;
+
+export type Brand = 'korvanta' | 'tiramo';
 
 export type ServiceKey = 'root' | (typeof SERVICE_KEYS)[number];
 export type ServiceUrls = Record<ServiceKey | 'image' | 'hub', string>;
@@ -66,7 +69,7 @@ const { apiRoot, appEnv } = resolveRuntimeEnv({
 export const appConfig = Object.freeze({
   apiRoot,
   appEnv,
-  brand: build.brand ?? 'korvanta',
+  brand: (build.brand ?? 'korvanta') as Brand,
   installChannel: build.installChannel ?? 'direct',
   panelRoot: build.panelRoot ?? '',
   buildId: build.buildId ?? '',

@@ -1,4 +1,5 @@
 import { format, isValid, parse } from 'date-fns-jalali';
+
 import { toLatinDigits, toPersianDigits } from './digits';
 import { MISSING } from './money';
 

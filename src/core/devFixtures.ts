@@ -6,12 +6,13 @@
 
 export type DevFixtureMethod = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
-/** Who calls, and the query of the call. Before sign-in the three texts are empty. */
+/** Who calls, and the query of the call. Before sign-in the texts are empty. */
 export interface DevFixtureRequest {
   params: URLSearchParams;
   userId: string;
   shopId: string;
   mobileNumber: string;
+  accessToken: string;
 }
 
 /** Gets the JSON body (without a body: the query parameters as a record) and gives the answer's data, or a promise of it. */
@@ -36,6 +37,8 @@ export interface DevFixtureFile {
   fileName: string;
   type: string;
   bytes: Uint8Array;
+  /** Where the file can be read back, as a path of the image service. */
+  imagePath: string;
 }
 
 /** Thrown by a handler to refuse the call, as the platform would. */

@@ -1,4 +1,5 @@
 import axios, { type AxiosResponse, isAxiosError, isCancel } from 'axios';
+
 import { ApiError, FALLBACK_MESSAGES } from './apiError';
 import { errorFromResponse, readMessage, type ServerMessage, unwrap } from './envelope';
 import type { RefreshCoordinator } from './tokens';

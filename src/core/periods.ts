@@ -1,4 +1,5 @@
 import { startOfDay, startOfMonth, startOfQuarter, subDays } from 'date-fns-jalali';
+
 import { toServerDate } from './dates';
 
 export type PeriodPreset = 'today' | 'last7' | 'last30' | 'thisMonth' | 'thisQuarter';

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+
 import { originOf } from './address';
 import { appConfig } from './config';
 import { useSession } from './SessionProvider';

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+
 import { type AccessRule, isAllowed, type ServerMenuItem } from './access';
 import { api } from './api';
 import { isJsonObject } from './fields';

@@ -1,0 +1,30 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { attachmentPartFromFileEntry, useConversationAttachments } from '../index';
+
+it('takes files, uploads them without an adapter, and makes them parts of a message', async () => {
+  const { result } = renderHook(() => useConversationAttachments());
+
+  act(() => result.current.addFiles([new File(['paid'], 'receipt.txt', { type: 'text/plain' })]));
+  expect(result.current.isUploading).toBe(true);
+  await waitFor(() => expect(result.current.pendingAttachments[0].status).toBe('completed'));
+
+  const [entry] = result.current.pendingAttachments;
+  const part = attachmentPartFromFileEntry({ ...entry, previewUrl: undefined });
+  expect(part).toEqual({
+    type: 'attachment',
+    attachmentId: entry.id,
+    fileName: 'receipt.txt',
+    mimeType: 'text/plain',
+    sizeBytes: 4,
+  });
+  expect(part).not.toHaveProperty('url');
+
+  const previewed = { ...entry, previewUrl: 'blob:preview' };
+  expect(attachmentPartFromFileEntry(previewed)).toHaveProperty('url', 'blob:preview');
+  const stored = { ...previewed, result: { data: null, url: 'https://files/1' } };
+  expect(attachmentPartFromFileEntry(stored)).toHaveProperty('url', 'https://files/1');
+
+  act(() => result.current.removeAttachment(entry.id));
+  expect(result.current.pendingAttachments).toEqual([]);
+});

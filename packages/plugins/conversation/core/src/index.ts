@@ -1,0 +1,12 @@
+export type * from './records';
+export type * from './provider';
+export * from './features/attachments';
+export * from './features/messages';
+export * from './features/mock-provider';
+export * from './features/participants';
+export * from './features/prompt';
+export * from './features/reactions';
+export * from './features/session';
+export * from './features/session-list';
+export * from './features/streaming';
+export * from './features/typing';

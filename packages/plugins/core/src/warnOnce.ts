@@ -1,0 +1,13 @@
+const seenKeys = new Set<string>();
+
+/** Tells the developer about a misuse, once for each key; a production build stays silent. */
+export function warnOnce(key: string, message: string): void {
+  if (process.env.NODE_ENV === 'production' || seenKeys.has(key)) return;
+  seenKeys.add(key);
+  // eslint-disable-next-line no-console -- the one place where the kits speak to their developer
+  console.warn(`[qandor] ${message}`);
+}
+
+export function resetWarnOnceCache(): void {
+  seenKeys.clear();
+}

@@ -1,0 +1,3 @@
+export * from './expression';
+export * from './presets';
+export * from './useFilterPresets';

@@ -1,0 +1,43 @@
+import { uploadAborted, type UploadAdapter } from './uploadAdapter';
+import type { UploadFile } from '../entries/fileEntry';
+
+export interface MockUploadAdapterOptions {
+  durationMs?: number;
+  steps?: number;
+  shouldFail?(file: UploadFile): boolean;
+}
+
+/** Plays an upload in time steps, without a server. */
+export function createMockUploadAdapter(options: MockUploadAdapterOptions = {}): UploadAdapter {
+  const { durationMs = 1500, steps = 10, shouldFail } = options;
+
+  return {
+    upload: (file, { signal, onProgress }) =>
+      new Promise((resolve, reject) => {
+        if (signal.aborted) throw uploadAborted();
+        const { name, size } = file;
+        let step = 0;
+
+        const timer = setInterval(() => {
+          step += 1;
+          if (step < steps) {
+            onProgress(Math.round((size * step) / steps), size);
+            return;
+          }
+          clearInterval(timer);
+          if (shouldFail?.(file) === true) {
+            reject(new Error(`Mock upload failed for "${name}".`));
+            return;
+          }
+          onProgress(size, size);
+          resolve({ data: { name, size } });
+        }, durationMs / steps);
+
+        const stop = () => {
+          clearInterval(timer);
+          reject(uploadAborted());
+        };
+        signal.addEventListener('abort', stop, { once: true });
+      }),
+  };
+}

@@ -1,0 +1,88 @@
+import { defaultOptions, Upload, type UploadOptions } from 'tus-js-client';
+
+import { readAnswer, uploadAborted, type UploadAdapter } from './uploadAdapter';
+import type { UploadFile } from '../entries/fileEntry';
+
+/** Where the adapter keeps the addresses of unfinished uploads. */
+export type TusStore = NonNullable<UploadOptions['urlStorage']>;
+
+export interface TusUploadAdapterOptions {
+  /** Where the server creates new uploads. */
+  endpoint: string;
+  headers?: Record<string, string>;
+  /** Waits before each new attempt after the connection broke, in milliseconds. */
+  retryDelays?: number[];
+  /** Lets an upload go on after the program was closed; without one, only pause and retry go on. */
+  store?: TusStore;
+}
+
+/** Keeps unfinished uploads in the browser's local storage; where there is none, it keeps nothing. */
+export function createLocalStorageTusStore(): TusStore {
+  return defaultOptions.urlStorage;
+}
+
+/** Uploads over the tus protocol: after a pause or a broken connection, a file goes on where it stopped. */
+export function createTusUploadAdapter(options: TusUploadAdapterOptions): UploadAdapter {
+  const { store, ...connection } = options;
+  const interrupted = new WeakMap<UploadFile, string>();
+  const takenUrls = new Set<string | null>();
+
+  /** Two copies of a file look alike to the store: an address that was taken up here is never given out again. */
+  async function pickUpStored(upload: Upload): Promise<void> {
+    const stored = store ? await upload.findPreviousUploads() : [];
+    const previous = stored.find(({ uploadUrl }) =>
+      upload.url ? uploadUrl === upload.url : uploadUrl && !takenUrls.has(uploadUrl),
+    );
+    if (!previous) return;
+    upload.resumeFromPreviousUpload(previous);
+    takenUrls.add(upload.url);
+  }
+
+  return {
+    upload: (file, { signal, chunkSize, metadata, onProgress }) =>
+      new Promise((resolve, reject) => {
+        if (signal.aborted) throw uploadAborted();
+
+        const stop = (failure: Error) => {
+          if (upload.url) interrupted.set(file, upload.url);
+          reject(failure);
+        };
+        const upload = new Upload(file as File, {
+          ...connection,
+          ...(chunkSize !== undefined && { chunkSize }),
+          ...(store && { urlStorage: store }),
+          storeFingerprintForResuming: store !== undefined,
+          removeFingerprintOnSuccess: true,
+          metadata: { filename: file.name, filetype: file.type, ...textFields(metadata) },
+          // An abort that comes before the first request is forgotten by the library.
+          onBeforeRequest: () => {
+            if (!signal.aborted) return;
+            void upload.abort();
+            throw uploadAborted();
+          },
+          onUploadUrlAvailable: () => takenUrls.add(upload.url),
+          onProgress,
+          onSuccess: ({ lastResponse }) =>
+            resolve({ data: readAnswer(lastResponse.getBody()), url: upload.url ?? undefined }),
+          onError: stop,
+        });
+        upload.url = interrupted.get(file) ?? null;
+        interrupted.delete(file);
+
+        signal.addEventListener(
+          'abort',
+          () => {
+            void upload.abort();
+            stop(uploadAborted());
+          },
+          { once: true },
+        );
+        pickUpStored(upload).then(() => upload.start(), stop);
+      }),
+  };
+}
+
+function textFields(metadata: unknown): Record<string, string> {
+  const fields = typeof metadata === 'object' ? Object.entries(metadata ?? {}) : [];
+  return Object.fromEntries(fields.map(([name, value]) => [name, String(value)]));
+}

@@ -1,0 +1,59 @@
+import { readAnswer, uploadAborted, type UploadAdapter } from './uploadAdapter';
+import type { UploadFile, UploadResult } from '../entries/fileEntry';
+
+export interface XhrUploadAdapterOptions {
+  url: string;
+  method?: string;
+  headers?: Record<string, string>;
+  withCredentials?: boolean;
+  /** The form part that carries the file. */
+  fieldName?: string;
+  /** Text parts after the file. */
+  extraFields?: Record<string, string>;
+}
+
+/** Sends each file as one multipart form. */
+export function createXhrUploadAdapter(options: XhrUploadAdapterOptions): UploadAdapter {
+  const { url, method = 'POST', headers = {}, withCredentials = false } = options;
+
+  return {
+    upload: (file, { signal, onProgress }) =>
+      new Promise((resolve, reject) => {
+        if (signal.aborted) throw uploadAborted();
+
+        const request = new XMLHttpRequest();
+        request.open(method, url);
+        request.withCredentials = withCredentials;
+        for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value);
+
+        request.upload.onprogress = ({ lengthComputable, loaded, total }) => {
+          if (lengthComputable) onProgress(loaded, total);
+        };
+        request.onload = () => {
+          if (request.status >= 200 && request.status < 300) resolve(resultOf(request.responseText));
+          else reject(new Error(`Upload failed with status ${request.status}.`));
+        };
+        request.onerror = () => reject(new Error('Upload failed (network error).'));
+        request.onabort = () => reject(uploadAborted());
+        signal.addEventListener('abort', () => request.abort(), { once: true });
+
+        request.send(formOf(file, options));
+      }),
+  };
+}
+
+function formOf(
+  file: UploadFile,
+  { fieldName = 'file', extraFields = {} }: XhrUploadAdapterOptions,
+): FormData {
+  const form = new FormData();
+  form.append(fieldName, file as File, file.name);
+  for (const [name, value] of Object.entries(extraFields)) form.append(name, value);
+  return form;
+}
+
+function resultOf(body: string): UploadResult {
+  const data = readAnswer(body);
+  const url = typeof data === 'object' && data !== null && 'url' in data ? data.url : undefined;
+  return typeof url === 'string' ? { data, url } : { data };
+}

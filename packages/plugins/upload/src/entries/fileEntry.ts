@@ -1,0 +1,62 @@
+/** A browser's `File`, or what a phone's pickers give: a record with the address of the content. */
+export interface UploadFile {
+  readonly name: string;
+  readonly size: number;
+  readonly type: string;
+  readonly uri?: string;
+  readonly webkitRelativePath?: string;
+}
+
+export interface FileError {
+  code: string;
+  /** English, for developers and logs. */
+  message: string;
+}
+
+export interface UploadResult {
+  /** The server's answer, as the adapter read it. */
+  data?: unknown;
+  /** Where the uploaded file can be fetched. */
+  url?: string;
+}
+
+export type FileEntryStatus =
+  | 'idle'
+  | 'processing'
+  | 'queued'
+  | 'waiting'
+  | 'uploading'
+  | 'paused'
+  | 'retrying'
+  | 'failed'
+  | 'completed'
+  | 'canceled';
+
+export interface FileEntry {
+  id: string;
+  file: UploadFile;
+  status: FileEntryStatus;
+  /** Percent of the current upload. */
+  progress: number;
+  uploadedBytes: number;
+  /** Bytes per second; null while it can't be measured. */
+  speed: number | null;
+  retryCount: number;
+  previewUrl?: string;
+  error?: FileError;
+  result?: UploadResult;
+  /** The file as it was added, when a transform made another one of it. */
+  originalFile?: UploadFile;
+}
+
+export function createFileEntry(file: UploadFile, id: string): FileEntry {
+  return { id, file, status: 'idle', progress: 0, uploadedBytes: 0, speed: null, retryCount: 0 };
+}
+
+let lastEntryNumber = 0;
+
+/** An id that no other entry of the running program has, whichever manager asks. */
+export function nextFileEntryId(): string {
+  lastEntryNumber += 1;
+  return `file-${Date.now().toString(36)}-${lastEntryNumber}`;
+}

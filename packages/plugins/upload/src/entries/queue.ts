@@ -1,0 +1,21 @@
+import type { FileEntry } from './fileEntry';
+
+export const DEFAULT_PARALLEL_LIMIT = 3;
+
+export type Concurrency = 'sequential' | 'parallel' | number;
+
+export function resolveConcurrencyLimit(concurrency: Concurrency): number {
+  if (concurrency === 'sequential') return 1;
+  if (concurrency === 'parallel') return DEFAULT_PARALLEL_LIMIT;
+  return Math.max(1, Math.floor(concurrency));
+}
+
+/** The entries whose upload may begin now: the first in line, as many as there are free slots. */
+export function selectNextToStart(
+  entries: readonly FileEntry[],
+  activeUploads: number,
+  limit: number,
+): FileEntry[] {
+  const freeSlots = Math.max(0, limit - activeUploads);
+  return entries.filter(({ status }) => status === 'queued' || status === 'retrying').slice(0, freeSlots);
+}

@@ -1,0 +1,27 @@
+import type { UploadFile } from '../entries/fileEntry';
+
+export type PreviewKind = 'image' | 'video' | 'audio' | 'pdf' | 'office' | 'generic';
+
+const PREVIEWABLE_KINDS: readonly PreviewKind[] = ['image', 'video', 'audio', 'pdf'];
+const OFFICE_EXTENSIONS = ['.doc', '.docx', '.xls', '.xlsx', '.ppt', '.pptx', '.odt', '.ods', '.odp'];
+
+export function classifyPreviewKind(file: UploadFile): PreviewKind {
+  const type = (file.type ?? '').toLowerCase();
+  if (type.startsWith('image/')) return 'image';
+  if (type.startsWith('video/')) return 'video';
+  if (type.startsWith('audio/')) return 'audio';
+
+  const name = file.name.toLowerCase();
+  if (type === 'application/pdf' || name.endsWith('.pdf')) return 'pdf';
+  return OFFICE_EXTENSIONS.some(extension => name.endsWith(extension)) ? 'office' : 'generic';
+}
+
+/** An address that shows a local file, for the kinds that can be shown. Whoever makes one releases it. */
+export function createPreviewUrl(file: UploadFile): string | undefined {
+  if (!PREVIEWABLE_KINDS.includes(classifyPreviewKind(file))) return undefined;
+  return file.uri ?? URL.createObjectURL(file as File);
+}
+
+export function revokePreviewUrl(url: string | undefined): void {
+  if (url) URL.revokeObjectURL(url);
+}

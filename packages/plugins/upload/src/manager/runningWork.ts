@@ -1,0 +1,45 @@
+/**
+ * The running work of one kind, with one cancellation handle for each entry's current piece. Work that was
+ * stopped, or followed by newer work for the same entry, is no longer current and has nothing left to say.
+ */
+export class RunningWork {
+  private readonly handles = new Map<string, AbortController>();
+
+  get count(): number {
+    return this.handles.size;
+  }
+
+  get ids(): string[] {
+    return [...this.handles.keys()];
+  }
+
+  has(id: string): boolean {
+    return this.handles.has(id);
+  }
+
+  begin(id: string): AbortController {
+    this.stop(id);
+    const handle = new AbortController();
+    this.handles.set(id, handle);
+    return handle;
+  }
+
+  isCurrent(id: string, handle: AbortController): boolean {
+    return this.handles.get(id) === handle;
+  }
+
+  /** Ends a piece of work by itself; false when it was no longer current. */
+  finish(id: string, handle: AbortController): boolean {
+    return this.isCurrent(id, handle) && this.handles.delete(id);
+  }
+
+  stop(id: string): void {
+    const handle = this.handles.get(id);
+    this.handles.delete(id);
+    handle?.abort();
+  }
+
+  stopAll(): void {
+    this.ids.forEach(id => this.stop(id));
+  }
+}

@@ -1,0 +1,34 @@
+import { useEffect, useInsertionEffect, useLayoutEffect, useMemo, useState } from 'react';
+
+import type { FileUploadControls, FileUploadOptions } from './options';
+import { UploadManager } from './uploadManager';
+import { useControllableState } from './useControllableState';
+import { computeAggregateProgress } from '../progress/progress';
+
+/** Takes files along one road: checks, transform, queue, upload. Draws nothing. */
+export function useFileUpload(options: FileUploadOptions): FileUploadControls {
+  const [files, setFiles] = useControllableState({
+    value: options.files,
+    defaultValue: options.defaultFiles ?? [],
+    onChange: options.onFilesChange,
+    warningKey: 'file:files-controlled-switch',
+  });
+  const [manager] = useState(() => new UploadManager(files, options, setFiles));
+
+  useInsertionEffect(() => manager.follow(options));
+
+  // React may end a mounted unit and bring it back (StrictMode, Activity). Layout effects come first on the
+  // way back, so that effects which add files find a living manager.
+  useLayoutEffect(() => manager.revive(), [manager]);
+  useEffect(() => () => manager.end(), [manager]);
+
+  const summary = useMemo(
+    () => ({
+      overallProgress: computeAggregateProgress(files),
+      isUploading: files.some(({ status }) => status === 'uploading' || status === 'retrying'),
+      isProcessing: files.some(({ status }) => status === 'processing'),
+    }),
+    [files],
+  );
+  return { files, ...summary, ...manager.operations };
+}

@@ -1,0 +1,5 @@
+import { registerDevFixture } from '@/core/devFixtures';
+
+export function registerAssistantDevFixtures(): void {
+  registerDevFixture('chat', 'GET', 'capabilities', () => ({ tools: [] }));
+}

@@ -1,0 +1,21 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+
+import { fetchProformaList } from './service';
+
+export const PROFORMA_KEY = ['buyerProforma', 'list'] as const;
+
+const proformaList = (isRejected: boolean) =>
+  queryOptions({
+    queryKey: [...PROFORMA_KEY, isRejected],
+    queryFn: ({ signal }) => fetchProformaList(isRejected, signal),
+  });
+
+export function useProformaList(isRejected: boolean) {
+  return useQuery(proformaList(isRejected));
+}
+
+/** How many proformas wait for the buyer; read from the same entry as the list under review. */
+export function useProformaCount(enabled: boolean): number {
+  const { data } = useQuery({ ...proformaList(false), enabled });
+  return data?.length ?? 0;
+}

@@ -1,0 +1,30 @@
+/** The server's id of an order that a seller has issued as a proforma. */
+export const BUYER_PROFORMA_STATE_ID = '85a0e0f3-6c58-4bd2-9625-1debdbc3f477';
+export const BUYER_PROFORMA_MENU_PATH = '/buyer/buyer-order-list';
+
+export type ProformaTab = 'underReview' | 'rejected';
+
+export const PROFORMA_TABS: { value: ProformaTab; label: string; isRejected: boolean }[] = [
+  { value: 'underReview', label: 'در حال بررسی', isRejected: false },
+  { value: 'rejected', label: 'بازگشت خورده', isRejected: true },
+];
+
+export interface OrderSummaryRow {
+  orderHeaderId: string;
+  poNo?: number | null;
+  sellerBusinessName?: string | null;
+  /** Shown when the seller's name is empty. */
+  ownerBusinessName?: string | null;
+  insertDate?: string | null;
+  itemCount?: number | null;
+  totalNetAmt?: number | null;
+  totalDiscount?: number | null;
+  vat?: number | null;
+  totalNetAssignmentPayableAmt?: number | null;
+  /** Stands in when the payable amount is absent. */
+  totalNetAssignmentAmt?: number | null;
+  warehouseCity?: string | null;
+  warehouseAddress?: string | null;
+  /** Why the seller took the proforma back. */
+  editStateBackDesc?: string | null;
+}

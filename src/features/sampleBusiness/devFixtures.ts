@@ -1,0 +1,60 @@
+import { registerDevFixture } from '@/core/devFixtures';
+
+import { banks } from './banks';
+import { customerGrades, customers, suppliers } from './businesses';
+import { fiscalYears } from './fiscalYears';
+import { sampleId } from './ids';
+import { provinces, type SampleCity } from './places';
+import { warehouses, type SampleWarehouse } from './warehouses';
+
+/** The two ways in which the services name a place. */
+function cityRecord({ cityId, cityName }: SampleCity) {
+  return { id: cityId, meaning: cityName, cityId, cityName };
+}
+
+function warehousesOfCustomer(shopId: string): Pick<SampleWarehouse, 'warehouseId' | 'warehouseName'>[] {
+  const index = customers.findIndex(each => each.shopNetworkId === shopId || each.shopId === shopId);
+  return [
+    { warehouseId: sampleId('warehouse', 1_000 + index), warehouseName: 'انبار فروشگاه' },
+    { warehouseId: sampleId('warehouse', 2_000 + index), warehouseName: 'انبار پشتیبان' },
+  ];
+}
+
+/** Lists that many features read. They are answered here once, so that a record keeps its id from screen to screen. */
+export function registerSharedListDevFixtures(): void {
+  registerDevFixture('public', 'GET', 'provinceList', () =>
+    provinces.map(({ provinceId, provinceName }) => ({
+      id: provinceId,
+      meaning: provinceName,
+      provinceId,
+      provinceName,
+    })),
+  );
+  registerDevFixture('public', 'GET', 'cityList', () =>
+    provinces.flatMap(({ cities }) => cities.map(cityRecord)),
+  );
+  registerDevFixture('public', 'GET', 'cityList/*', (_, path) => {
+    const province = provinces.find(({ provinceId }) => path.endsWith(provinceId));
+    return province?.cities.map(cityRecord) ?? [];
+  });
+  registerDevFixture('root', 'GET', 'shopGrade/list', () => ({
+    list: customerGrades.map(grade => ({ ...grade, grade: grade.name })),
+  }));
+  registerDevFixture<{ OwnerNetworkId?: string; ForTransferRequest?: string }>(
+    'inv',
+    'GET',
+    'warehouse',
+    ({ OwnerNetworkId, ForTransferRequest }, _, { shopId }) => {
+      const customerId = OwnerNetworkId ?? customers.find(customer => customer.shopId === shopId)?.shopId;
+      if (customerId) return warehousesOfCustomer(customerId);
+      return ForTransferRequest ? warehouses.slice(0, 2) : warehouses;
+    },
+  );
+  registerDevFixture('fin', 'GET', 'FiscalYear', () => ({ list: fiscalYears }));
+  registerDevFixture('fin', 'GET', 'bank/all', () => banks);
+  registerDevFixture('buz', 'GET', 'ownerSource/buyerSelectable', () =>
+    suppliers
+      .filter(({ isActive, isBuyerSelectable }) => isActive && isBuyerSelectable)
+      .map(({ ownerSourceId, businessName }) => ({ ownerSourceId, ownerSourceName: businessName })),
+  );
+}

@@ -1,0 +1,14 @@
+import { sampleId } from './ids';
+
+export interface SampleWarehouse {
+  warehouseId: string;
+  warehouseName: string;
+  city: string;
+}
+
+/** The users may send transfers from the first two. */
+export const warehouses: SampleWarehouse[] = [
+  { warehouseId: sampleId('warehouse', 1), warehouseName: 'انبار مرکزی تهران', city: 'تهران' },
+  { warehouseId: sampleId('warehouse', 2), warehouseName: 'انبار شعبهٔ کرج', city: 'کرج' },
+  { warehouseId: sampleId('warehouse', 3), warehouseName: 'انبار اصفهان', city: 'اصفهان' },
+];

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { Linking } from 'react-native';
+
+import { appConfig } from '@/core/config';
+import { toPersianDigits } from '@/core/digits';
+import { AppButton, AppText, BottomSheet } from '@/design';
+
+import { useAppUpdate } from './queries';
+import { ReleaseNoteBody } from './ReleaseNoteBody';
+import { updateAddress } from './rules';
+
+export function AppUpdateSheet() {
+  const decision = useAppUpdate();
+  const [dismissedVersion, setDismissedVersion] = useState<string>();
+  if (decision.kind === 'none') return null;
+
+  const { info } = decision;
+  const isForced = decision.kind === 'forced';
+  if (!isForced && dismissedVersion === info.latestVersion) return null;
+
+  const address = updateAddress(info);
+  const note = info.releaseNotes.find(({ version }) => version === info.latestVersion);
+  // A version that the platform no longer serves leaves no way past the sheet.
+  const dismiss = () => {
+    if (!isForced) setDismissedVersion(info.latestVersion);
+  };
+
+  return (
+    <BottomSheet
+      testID="sheet-app-update"
+      visible
+      title={isForced ? 'به‌روزرسانی لازم است' : 'نسخهٔ جدید اپ'}
+      onClose={dismiss}
+      footer={
+        <>
+          {!isForced && (
+            <AppButton testID="btn-app-update-later" title="بعداً" variant="secondary" onPress={dismiss} />
+          )}
+          <AppButton
+            testID="btn-app-update-download"
+            title="دریافت نسخه جدید"
+            disabled={address === ''}
+            onPress={() => void Linking.openURL(address)}
+          />
+        </>
+      }
+    >
+      <AppText variant="label">
+        {`نسخهٔ نصب‌شده ${toPersianDigits(appConfig.version)} — نسخهٔ جدید ${toPersianDigits(info.latestVersion ?? '')}`}
+      </AppText>
+      {note && <ReleaseNoteBody note={note} />}
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,76 @@
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { AppText, useTheme } from '@/design';
+
+import { kindColors } from './kindColors';
+import { KIND_LOOKS, type ReleaseKind, type ReleaseNote } from './rules';
+
+interface KindBadgesProps {
+  note: ReleaseNote;
+  active?: ReleaseKind | null;
+  onPress?: (kind: ReleaseKind) => void;
+}
+
+/** One badge for each kind of change that the note holds. */
+export function KindBadges({ note, active = null, onPress }: KindBadgesProps) {
+  const { space } = useTheme();
+  const present = KIND_LOOKS.filter(({ kind }) => note.items.some(item => item.kind === kind));
+  return (
+    <View style={[styles.row, { gap: space[2] }]}>
+      {present.map(({ kind }) => (
+        <KindBadge
+          key={kind}
+          version={note.version}
+          kind={kind}
+          active={kind === active}
+          onPress={() => onPress?.(kind)}
+        />
+      ))}
+    </View>
+  );
+}
+
+interface KindBadgeProps {
+  version: string;
+  kind: ReleaseKind;
+  active: boolean;
+  onPress: () => void;
+}
+
+function KindBadge({ version, kind, active, onPress }: KindBadgeProps) {
+  const theme = useTheme();
+  const { badge, icon, tone } = KIND_LOOKS.find(look => look.kind === kind)!;
+  const { fg, bg } = kindColors(theme, tone);
+  return (
+    <Pressable
+      testID={`release-badge-${version}-${kind}`}
+      accessibilityRole="button"
+      accessibilityLabel={badge}
+      accessibilityState={{ selected: active }}
+      hitSlop={8}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.badge,
+        {
+          gap: theme.space[1],
+          paddingHorizontal: theme.space[2],
+          borderRadius: theme.radius.full,
+          backgroundColor: bg,
+          borderColor: active ? fg : bg,
+          opacity: pressed ? 0.7 : 1,
+        },
+      ]}
+    >
+      <Icon name={icon} size={14} color={fg} />
+      <AppText variant="caption" style={{ color: fg }}>
+        {badge}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  badge: { flexDirection: 'row', alignItems: 'center', minHeight: 26, borderWidth: 1 },
+});

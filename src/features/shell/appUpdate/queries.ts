@@ -1,0 +1,23 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { appConfig } from '@/core/config';
+
+import { decideUpdate, type UpdateDecision } from './rules';
+import { fetchAppVersion } from './service';
+
+const SIX_HOURS_MS = 21_600_000;
+
+export function useAppVersionInfo() {
+  const { installChannel } = appConfig;
+  return useQuery({
+    queryKey: ['appUpdate', 'version', installChannel],
+    queryFn: ({ signal }) => fetchAppVersion(installChannel, signal),
+    staleTime: SIX_HOURS_MS,
+    retry: false,
+  });
+}
+
+export function useAppUpdate(): UpdateDecision {
+  const { data: info } = useAppVersionInfo();
+  return info ? decideUpdate(appConfig.version, info) : { kind: 'none' };
+}

@@ -1,0 +1,3 @@
+export function LoginBackground() {
+  return null;
+}

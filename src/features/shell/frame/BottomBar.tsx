@@ -1,0 +1,92 @@
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
+import { usePathname, useRouter } from 'expo-router';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppText, CountBadge, fonts, useTheme } from '@/design';
+import { useProformaCount } from '@/features/proformas/queries';
+
+import { MORE_ITEM } from '../bottomBar/options';
+import { useBottomBar } from '../bottomBar/useBottomBar';
+
+const PROFORMA_SLOT = 'buyerProforma';
+
+export function BottomBar() {
+  const { color } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const pathname = usePathname();
+  const { slots } = useBottomBar();
+  const proformaCount = useProformaCount(slots.some(({ id }) => id === PROFORMA_SLOT));
+
+  return (
+    <View
+      testID="app-bottom-bar"
+      accessibilityRole="tablist"
+      style={[
+        styles.bar,
+        { paddingBottom: bottom, backgroundColor: color.bgSurface, borderTopColor: color.borderSubtle },
+      ]}
+    >
+      {[...slots, MORE_ITEM].map(item => (
+        <BarItem
+          key={item.id}
+          item={item}
+          selected={isOpen(item.path, pathname)}
+          count={item.id === PROFORMA_SLOT ? proformaCount : 0}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** A page stays selected while something below it is open; home has nothing below it. */
+export function isOpen(path: string, pathname: string): boolean {
+  return pathname === path || (path !== '/' && pathname.startsWith(`${path}/`));
+}
+
+interface BarItemProps {
+  item: typeof MORE_ITEM;
+  selected: boolean;
+  count: number;
+}
+
+function BarItem({ item, selected, count }: BarItemProps) {
+  const { color, component, fontSize, radius } = useTheme();
+  const router = useRouter();
+  const tint = selected ? component.tabSelectedAccent : color.textMuted;
+  return (
+    <Pressable
+      testID={`tab-${item.id}`}
+      accessibilityRole="tab"
+      accessibilityLabel={item.title}
+      aria-selected={selected}
+      onPress={() => router.navigate(item.path)}
+      style={styles.item}
+    >
+      <View
+        style={[
+          styles.pill,
+          { borderRadius: radius.full, backgroundColor: selected ? color.accentSubtle : 'transparent' },
+        ]}
+      >
+        <Icon name={item.icon} size={24} color={tint} />
+        <View style={styles.badge}>
+          <CountBadge count={count} testID={`tab-${item.id}-badge`} />
+        </View>
+      </View>
+      <AppText
+        numberOfLines={1}
+        style={{ fontFamily: fonts.medium, fontSize: fontSize.xs, lineHeight: 18, color: tint }}
+      >
+        {item.title}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', borderTopWidth: 1 },
+  item: { flex: 1, minWidth: 0, minHeight: 64, alignItems: 'center', justifyContent: 'center' },
+  pill: { width: 56, height: 30, alignItems: 'center', justifyContent: 'center' },
+  badge: { position: 'absolute', top: -6, end: -12 },
+});

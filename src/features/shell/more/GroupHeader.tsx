@@ -1,0 +1,53 @@
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { toPersianDigits } from '@/core/digits';
+import { AppText, useTheme } from '@/design';
+
+import type { MenuGroup } from './menu';
+
+interface GroupHeaderProps {
+  group: MenuGroup;
+  count: number;
+  open: boolean;
+  /** While searching, every group is open and none can be folded. */
+  disabled: boolean;
+  onPress: () => void;
+}
+
+export function GroupHeader({ group, count, open, disabled, onPress }: GroupHeaderProps) {
+  const { color, radius, space } = useTheme();
+  const countText = toPersianDigits(count);
+  return (
+    <Pressable
+      testID={`more-group-header-${group.id}`}
+      accessibilityRole="button"
+      accessibilityLabel={`${group.title}، ${countText} منو`}
+      accessibilityState={{ expanded: open, disabled }}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.row, { gap: space[2], paddingHorizontal: space[1] }]}
+    >
+      <Icon name={group.icon} size={20} color={color.accentDefault} />
+      <AppText variant="heading5">{group.title}</AppText>
+      <View
+        style={{
+          paddingHorizontal: space[2],
+          borderRadius: radius.full,
+          backgroundColor: color.accentSubtle,
+        }}
+      >
+        <AppText variant="caption" tone="accent">
+          {countText}
+        </AppText>
+      </View>
+      <View style={[styles.rule, { backgroundColor: color.borderSubtle }]} />
+      {!disabled && <Icon name={open ? 'chevron-up' : 'chevron-down'} size={20} color={color.textMuted} />}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 40 },
+  rule: { flex: 1, height: 1 },
+});

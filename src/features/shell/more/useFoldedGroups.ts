@@ -1,0 +1,34 @@
+import { useEffect, useState } from 'react';
+
+import { preferences } from '@/core/preferences';
+
+import { parseFoldedGroups } from './rules';
+
+const KEY = 'more.foldedGroups';
+
+export function useFoldedGroups() {
+  const [folded, setFolded] = useState<string[]>([]);
+  const [isRestored, setIsRestored] = useState(false);
+
+  useEffect(() => {
+    let isShown = true;
+    void preferences.get(KEY).then(text => {
+      if (!isShown) return;
+      const stored = parseFoldedGroups(text);
+      if (stored) setFolded(stored);
+      setIsRestored(true);
+    });
+    return () => {
+      isShown = false;
+    };
+  }, []);
+
+  function toggle(id: string) {
+    const next = folded.includes(id) ? folded.filter(other => other !== id) : [...folded, id];
+    setFolded(next);
+    // A fold before the stored list has arrived must not replace it.
+    if (isRestored) void preferences.set(KEY, JSON.stringify(next));
+  }
+
+  return { folded, toggle };
+}

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText, Screen, useTheme } from '@/design';
+
+import { BrandLogo } from '../brand/BrandLogo';
+
+interface AuthLayoutProps {
+  title: string;
+  subtitle?: string;
+  children: ReactNode;
+  testID: string;
+}
+
+/** The card frame of the steps after the sign-in form. */
+export function AuthLayout({ title, subtitle, children, testID }: AuthLayoutProps) {
+  const { color, component, space } = useTheme();
+  return (
+    <Screen testID={testID}>
+      <View style={[styles.logo, { paddingVertical: space[4] }]}>
+        <BrandLogo height={56} />
+      </View>
+      <View
+        style={[
+          styles.card,
+          {
+            gap: space[4],
+            padding: space[4],
+            backgroundColor: color.bgSurface,
+            borderColor: color.borderSubtle,
+            borderRadius: component.cardRadius,
+            boxShadow: component.cardShadow,
+          },
+        ]}
+      >
+        <View style={{ gap: space[1] }}>
+          <AppText variant="heading3" accessibilityRole="header">
+            {title}
+          </AppText>
+          {subtitle && (
+            <AppText variant="label" tone="muted">
+              {subtitle}
+            </AppText>
+          )}
+        </View>
+        {children}
+      </View>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ logo: { alignItems: 'center' }, card: { borderWidth: 1 } });

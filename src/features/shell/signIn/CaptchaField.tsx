@@ -1,0 +1,105 @@
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
+import { Image } from 'expo-image';
+import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, type TextInput, View } from 'react-native';
+
+import { toLatinDigits } from '@/core/digits';
+import { AppText, TextField, useTheme } from '@/design';
+
+import { useCaptcha } from './queries';
+import { CAPTCHA_LENGTH } from './rules';
+
+export interface CaptchaFieldHandle {
+  refresh(): void;
+  focus(): void;
+}
+
+interface CaptchaFieldProps {
+  value: string;
+  onChange: (answer: string) => void;
+  onCaptchaId: (captchaId: string) => void;
+  error?: string;
+  ref?: Ref<CaptchaFieldHandle>;
+}
+
+export function CaptchaField({ value, onChange, onCaptchaId, error, ref }: CaptchaFieldProps) {
+  const { color, component, controlHeight, space } = useTheme();
+  const { mutate: loadCaptcha, data: captcha, isPending } = useCaptcha();
+  const input = useRef<TextInput>(null);
+
+  function refresh() {
+    onChange('');
+    loadCaptcha(undefined, { onSuccess: ({ captchaId }) => onCaptchaId(captchaId) });
+  }
+
+  const refreshAtFirst = useEffectEvent(refresh);
+  useEffect(() => refreshAtFirst(), []);
+  useImperativeHandle(ref, () => ({ refresh, focus: () => input.current?.focus() }));
+
+  const frame = {
+    height: controlHeight.lg,
+    borderRadius: component.fieldRadius,
+    borderColor: component.fieldBorder,
+    backgroundColor: component.fieldBg,
+  };
+  return (
+    <View style={{ gap: space[1] }}>
+      <View style={[styles.row, { gap: space[2] }]}>
+        <View style={styles.answer}>
+          <TextField
+            ref={input}
+            label="کد امنیتی"
+            placeholder="کد امنیتی را وارد کنید"
+            value={value}
+            onChangeText={text => onChange(toLatinDigits(text).replace(/\D/g, '').slice(0, CAPTCHA_LENGTH))}
+            error={error}
+            hideErrorText
+            keyboardType="number-pad"
+            autoComplete="off"
+            maxLength={CAPTCHA_LENGTH}
+            ltr
+            testID="input-captcha"
+          />
+        </View>
+        <View style={[styles.frame, styles.picture, frame]}>
+          {captcha && (
+            <Image
+              source={captcha.imageDataUri}
+              contentFit="contain"
+              accessibilityLabel="تصویر کد امنیتی"
+              style={styles.image}
+            />
+          )}
+        </View>
+        <Pressable
+          testID="btn-captcha-refresh"
+          accessibilityRole="button"
+          accessibilityLabel="کد جدید"
+          accessibilityState={{ disabled: isPending, busy: isPending }}
+          disabled={isPending}
+          onPress={refresh}
+          style={[styles.frame, frame, { width: controlHeight.lg }]}
+        >
+          {isPending ? (
+            <ActivityIndicator color={color.accentDefault} />
+          ) : (
+            <Icon name="refresh" size={22} color={color.textSecondary} />
+          )}
+        </Pressable>
+      </View>
+      {error && (
+        <AppText variant="caption" tone="danger" accessibilityRole="alert">
+          {error}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end' },
+  answer: { flex: 1, minWidth: 0 },
+  frame: { borderWidth: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  picture: { width: 120 },
+  image: { width: '100%', height: '100%' },
+});

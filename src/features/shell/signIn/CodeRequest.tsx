@@ -1,0 +1,82 @@
+import { useRouter } from 'expo-router';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+
+import { ApiError } from '@/core/apiError';
+import { appConfig, hidesDevOtp } from '@/core/config';
+import { toPersianDigits } from '@/core/digits';
+import { isValidMobile } from '@/core/mobile';
+import { AppButton, InlineMessage } from '@/design';
+
+import { CaptchaField, type CaptchaFieldHandle } from './CaptchaField';
+import { setDevOtp } from './devOtp';
+import { useSendOtp } from './queries';
+import { CAPTCHA_LENGTH } from './rules';
+
+interface CodeRequestProps {
+  mobileNumber: string;
+  hasTried: boolean;
+  onTry: () => void;
+  ref?: Ref<{ focus(): void }>;
+}
+
+export function CodeRequest({ mobileNumber, hasTried, onTry, ref }: CodeRequestProps) {
+  const router = useRouter();
+  const { mutate: sendOtp, isPending } = useSendOtp();
+  const [captchaId, setCaptchaId] = useState('');
+  const [captchaAnswer, setCaptchaAnswer] = useState('');
+  const [error, setError] = useState<string | null>(null);
+  const captcha = useRef<CaptchaFieldHandle>(null);
+  useImperativeHandle(ref, () => ({ focus: () => captcha.current?.focus() }));
+
+  function requestCode() {
+    onTry();
+    if (!isValidMobile(mobileNumber)) return;
+    setError(null);
+    sendOtp(
+      { mobileNumber, captchaId, captchaAnswer },
+      {
+        onSuccess(answer) {
+          setDevOtp(devOtpOf(answer, mobileNumber));
+          router.push({ pathname: '/otp', params: { mobile: mobileNumber } });
+        },
+        onError(failure) {
+          captcha.current?.refresh();
+          setError(failure instanceof ApiError ? failure.message : 'کد امنیتی وارد شده صحیح نمی‌باشد');
+        },
+      },
+    );
+  }
+
+  return (
+    <>
+      <CaptchaField
+        ref={captcha}
+        value={captchaAnswer}
+        onChange={setCaptchaAnswer}
+        onCaptchaId={setCaptchaId}
+        error={hasTried ? answerError(captchaAnswer) : undefined}
+      />
+      {error && <InlineMessage tone="danger" text={error} testID="otp-error" />}
+      <AppButton
+        testID="btn-send-otp"
+        title="ارسال رمز یک‌بار مصرف"
+        disabled={captchaAnswer.length !== CAPTCHA_LENGTH}
+        loading={isPending}
+        onPress={requestCode}
+      />
+    </>
+  );
+}
+
+function answerError(answer: string): string | undefined {
+  if (answer === '') return 'کد امنیتی را وارد کنید';
+  return answer.length === CAPTCHA_LENGTH
+    ? undefined
+    : `کد امنیتی باید ${toPersianDigits(CAPTCHA_LENGTH)} رقم باشد`;
+}
+
+/** Servers for trying things out answer with the code itself; only such a build may show it, and never a demo's. */
+function devOtpOf(answer: unknown, mobileNumber: string): string | null {
+  const isCode = typeof answer === 'string' || typeof answer === 'number';
+  return isCode && appConfig.appEnv !== 'production' && !hidesDevOtp(mobileNumber) ? String(answer) : null;
+}

@@ -1,0 +1,102 @@
+import { useRouter } from 'expo-router';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { toLatinDigits, toPersianDigits } from '@/core/digits';
+import { AppButton, AppText, InlineMessage, OtpInput, useTheme } from '@/design';
+
+import { AuthLayout } from './AuthLayout';
+import { takeDevOtp } from './devOtp';
+import { ProfileStep } from './ProfileStep';
+import { formatCountdown, OTP_LENGTH, OTP_SECONDS } from './rules';
+import { useLoginFlow } from './useLoginFlow';
+import { useSecondsUntil } from './useSecondsUntil';
+import { useRecordingMode } from '../start/recordingMode';
+
+export function CodeStep({ mobileNumber }: { mobileNumber: string }) {
+  const router = useRouter();
+  const { space } = useTheme();
+  const flow = useLoginFlow();
+  const isRecording = useRecordingMode();
+  const [devOtp] = useState(takeDevOtp);
+  const [code, setCode] = useState('');
+  const [hasTried, setHasTried] = useState(false);
+  const [deadline] = useState(() => Date.now() + OTP_SECONDS * 1000);
+  const secondsLeft = useSecondsUntil(deadline);
+
+  const backToLogin = () => router.replace('/login');
+
+  function signIn(otp: string) {
+    setHasTried(true);
+    if (otp.length === OTP_LENGTH && !flow.isPending) flow.submit({ mobileNumber, otp });
+  }
+
+  if (flow.profiles) {
+    return (
+      <ProfileStep
+        testID="screen-otp-profiles"
+        flow={flow}
+        profiles={flow.profiles}
+        credentials={{ mobileNumber, otp: code }}
+        onBack={backToLogin}
+      />
+    );
+  }
+  return (
+    <AuthLayout
+      testID="screen-otp"
+      title="کد تایید را وارد کنید"
+      subtitle={`کد تایید به شماره ${toPersianDigits(mobileNumber)} ارسال شد.`}
+    >
+      {devOtp && !isRecording && (
+        <Pressable
+          testID="btn-dev-otp"
+          accessibilityRole="button"
+          onPress={() => setCode(toLatinDigits(devOtp).slice(0, OTP_LENGTH))}
+        >
+          <InlineMessage
+            text={`کد تایید (فقط محیط آزمایشی): ${toPersianDigits(devOtp)} — برای پر کردن بزنید`}
+          />
+        </Pressable>
+      )}
+      <OtpInput
+        testID="input-otp"
+        label="کد تایید"
+        length={OTP_LENGTH}
+        value={code}
+        onChange={setCode}
+        onComplete={signIn}
+        error={hasTried ? codeError(code) : undefined}
+        autoFocus
+      />
+      {flow.error && <InlineMessage tone="danger" text={flow.error} testID="login-error" />}
+      <AppButton testID="btn-login-otp" title="ورود" loading={flow.isPending} onPress={() => signIn(code)} />
+      <View style={[styles.centred, { gap: space[3] }]}>
+        {secondsLeft > 0 ? (
+          <AppText tone="secondary" accessibilityRole="timer">
+            {toPersianDigits(formatCountdown(secondsLeft))}
+          </AppText>
+        ) : (
+          <AppButton
+            testID="btn-otp-back"
+            title="بازگشت به صفحه ورود"
+            variant="secondary"
+            onPress={backToLogin}
+          />
+        )}
+        <Pressable testID="btn-change-mobile" accessibilityRole="link" hitSlop={10} onPress={backToLogin}>
+          <AppText variant="label" tone="accent">
+            تغییر شماره موبایل
+          </AppText>
+        </Pressable>
+      </View>
+    </AuthLayout>
+  );
+}
+
+function codeError(code: string): string | undefined {
+  if (code === '') return 'کد تایید را وارد کنید';
+  return code.length < OTP_LENGTH ? `کد تایید باید شامل ${toPersianDigits(OTP_LENGTH)} عدد باشد` : undefined;
+}
+
+const styles = StyleSheet.create({ centred: { alignItems: 'center' } });

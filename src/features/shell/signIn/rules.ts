@@ -1,0 +1,83 @@
+import type { ServerMenuItem } from '@/core/access';
+import { normalizeMobile, MOBILE_LENGTH } from '@/core/mobile';
+
+export const OTP_LENGTH = 4;
+export const CAPTCHA_LENGTH = 4;
+export const OTP_SECONDS = 120;
+
+export interface CaptchaChallenge {
+  captchaId: string;
+  imageDataUri: string;
+}
+
+export interface OtpRequest {
+  mobileNumber: string;
+  captchaId: string;
+  captchaAnswer: string;
+  /** True when the code is to confirm a new password. */
+  changePassword?: boolean;
+}
+
+/** A password or a one-time code; the two ids once the user has chosen a profile. */
+export interface LoginCredentials {
+  mobileNumber: string;
+  password?: string;
+  otp?: string;
+  shopId?: string;
+  ownerUserInfoId?: string;
+}
+
+export interface LoginUser {
+  token: string;
+  refreshToken: string;
+  expiresInMinutes?: number | null;
+  userId: string | number;
+  firstName: string;
+  lastName: string;
+  mobileNumber: string;
+  profileImage?: string | null;
+  ownerTypeCode?: string | null;
+  ownerTypeDesc?: string | null;
+  roleList?: string[] | null;
+  menuList?: ServerMenuItem[] | null;
+}
+
+/** One of the businesses that a mobile number belongs to. */
+export interface LoginProfile {
+  shopId: string;
+  ownerUserInfoId: string;
+  /** "name - market", or the name alone. */
+  title?: string;
+  logoUrl?: string | null;
+  shopTypeDesc?: string | null;
+}
+
+export type LoginOutcome =
+  { kind: 'signedIn'; user: LoginUser } | { kind: 'chooseProfile'; profiles: LoginProfile[] };
+
+export interface CheckAnswer {
+  shopId: string;
+  ownerUserInfoId: string;
+}
+
+/** The platform answers with a signed-in user, or with the profiles to choose from. */
+export function interpretLogin(answer: unknown): LoginOutcome {
+  if (Array.isArray(answer)) return { kind: 'chooseProfile', profiles: answer };
+  const user = answer as LoginUser | null | undefined;
+  return user?.token ? { kind: 'signedIn', user } : { kind: 'chooseProfile', profiles: [] };
+}
+
+export function splitProfileTitle(title = ''): { name: string; market: string } {
+  const [name, ...market] = title.split(' - ');
+  return { name, market: market.join(' - ') };
+}
+
+/** "02:00" */
+export function formatCountdown(seconds: number): string {
+  return [Math.floor(seconds / 60), seconds % 60].map(part => String(part).padStart(2, '0')).join(':');
+}
+
+/** What a mobile field holds after a change: normalised before it is cut, so that a filled-in "+98…" survives. */
+export function typedMobile(text: string): string {
+  return normalizeMobile(text).replace(/\D/g, '').slice(0, MOBILE_LENGTH);
+}

@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+
+import { createDeviceChoice } from '@/core/deviceChoice';
+import type { AmountDisplayMode } from '@/core/money';
+import { AmountDisplayContext } from '@/design';
+
+const amountDisplay = createDeviceChoice<AmountDisplayMode>('amountDisplay', {
+  read: text => (text === 'exact' ? 'exact' : 'compact'),
+  write: mode => mode,
+});
+
+export const useAmountDisplayStored = amountDisplay.use;
+export const setAmountDisplay = amountDisplay.set;
+
+/** Every amount of the app follows the one mode that the user chose in the settings. */
+export function AmountDisplayProvider({ children }: { children: ReactNode }) {
+  return <AmountDisplayContext value={useAmountDisplayStored()}>{children}</AmountDisplayContext>;
+}

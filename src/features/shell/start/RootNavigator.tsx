@@ -1,0 +1,44 @@
+import { Stack } from 'expo-router';
+import * as SplashScreen from 'expo-splash-screen';
+import { StatusBar } from 'expo-status-bar';
+import { useEffect, useState } from 'react';
+
+import { appConfig } from '@/core/config';
+import { useSession } from '@/core/SessionProvider';
+import { EnvironmentBadge } from '@/design';
+
+import { AppIntro } from './AppIntro';
+import { useRecordingMode } from './recordingMode';
+import { useAppFonts } from './useAppFonts';
+
+void SplashScreen.preventAutoHideAsync();
+
+/** Draws nothing until session and fonts have settled, so a signed-in user never sees the sign-in screen flash by. */
+export function RootNavigator() {
+  const { status } = useSession();
+  const isRecording = useRecordingMode();
+  const fontsSettled = useAppFonts();
+  const [introDone, setIntroDone] = useState(false);
+
+  const isReady = status !== 'booting' && fontsSettled;
+  useEffect(() => {
+    if (isReady) void SplashScreen.hideAsync();
+  }, [isReady]);
+
+  if (!isReady) return null;
+  return (
+    <>
+      <StatusBar style="dark" />
+      <Stack screenOptions={{ headerShown: false }}>
+        <Stack.Protected guard={status === 'signedIn'}>
+          <Stack.Screen name="(app)" />
+        </Stack.Protected>
+        <Stack.Protected guard={status !== 'signedIn'}>
+          <Stack.Screen name="(auth)" />
+        </Stack.Protected>
+      </Stack>
+      {!isRecording && <EnvironmentBadge env={appConfig.appEnv} />}
+      {!introDone && <AppIntro onDone={() => setIntroDone(true)} />}
+    </>
+  );
+}
