@@ -20,12 +20,25 @@ const config: ExpoConfig = {
   platforms: ['android', 'web'],
   orientation: 'portrait',
   userInterfaceStyle: 'light',
-  android: { package: 'com.korvanta.mobile' },
-  web: { output: 'single', bundler: 'metro' },
+  icon: './assets/images/icon.png',
+  android: {
+    package: 'com.korvanta.mobile',
+    adaptiveIcon: {
+      foregroundImage: './assets/images/adaptive-icon.png',
+      monochromeImage: './assets/images/adaptive-icon.png',
+      backgroundColor: '#4a2849',
+    },
+  },
+  web: { output: 'single', bundler: 'metro', favicon: './assets/images/favicon.png' },
   plugins: [
     ['expo-router', { root: env.ROUTES ?? 'src/app', asyncRoutes: { web: true, default: 'development' } }],
     ['expo-localization', { supportsRTL: true, forcesRTL: true }],
     'expo-secure-store',
+    // White like the intro, so that one runs into the other.
+    [
+      'expo-splash-screen',
+      { image: './assets/images/splash.png', imageWidth: 140, backgroundColor: '#ffffff' },
+    ],
   ],
   experiments: { reactCompiler: true },
   extra: { ...buildValues, supportsRTL: true, forcesRTL: true },

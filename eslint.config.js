@@ -16,7 +16,7 @@ module.exports = defineConfig([
   {
     settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },
     rules: {
-      'import/no-restricted-paths': ['error', { zones: floors, basePath: __dirname }],
+      'import/no-restricted-paths': ['error', { zones: floors }],
       'import/no-cycle': 'error',
       'import/no-duplicates': 'error',
       'import/order': [

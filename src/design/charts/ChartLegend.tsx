@@ -1,0 +1,38 @@
+import { View } from 'react-native';
+
+import { AppText } from '@/design/theme/AppText';
+import { useTheme } from '@/design/theme/ThemeProvider';
+
+import { ChartSwatch } from './ChartSwatch';
+import type { ChartDataset, ChartSeries } from './model';
+import { chartSeriesFill, type ChartPresentation } from './presentation';
+
+export interface ChartLegendProps {
+  dataset: ChartDataset;
+  presentation: ChartPresentation;
+  /** The figure beside a series' name. */
+  valueText?: (series: ChartSeries) => string;
+}
+
+/** The series by colour and name, on as many lines as they need. */
+export function ChartLegend({ dataset: { series }, presentation, valueText }: ChartLegendProps) {
+  const { space } = useTheme();
+  const seriesIds = series.map(({ id }) => id);
+  return (
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', columnGap: space[4], rowGap: space[1] }}>
+      {series.map(each => (
+        <View key={each.id} style={{ flexDirection: 'row', alignItems: 'center', gap: space[1] }}>
+          <ChartSwatch color={chartSeriesFill(each, seriesIds, presentation)} />
+          <AppText variant="caption" tone="secondary">
+            {each.label}
+          </AppText>
+          {valueText && (
+            <AppText variant="label" style={{ fontVariant: ['tabular-nums'] }}>
+              {valueText(each)}
+            </AppText>
+          )}
+        </View>
+      ))}
+    </View>
+  );
+}

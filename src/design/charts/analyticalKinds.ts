@@ -1,0 +1,43 @@
+/** The analytical kinds with a builder of their own; see `advanced.ts`. */
+export const ADVANCED_CHART_KINDS = [
+  'bump',
+  'dumbbell',
+  'slope',
+  'deviation',
+  'control',
+  'violin',
+  'parallel',
+  'range-bar',
+  'geo-bubble',
+  'geo-flow',
+] as const;
+
+/** Every kind beyond the basic ones. */
+export const BI_CHART_KINDS = [
+  ...ADVANCED_CHART_KINDS,
+  'cohort',
+  'correlation',
+  'scatter',
+  'bubble',
+  'waterfall',
+  'funnel',
+  'pareto',
+  'histogram',
+  'boxplot',
+  'heatmap',
+  'treemap',
+  'sunburst',
+  'sankey',
+  'radar',
+  'gauge',
+  'bullet',
+  'candlestick',
+  'step-line',
+  'smooth-line',
+  'sparkline',
+  'range-area',
+  'tree',
+  'graph',
+  'calendar-heatmap',
+  'polar-bar',
+] as const;

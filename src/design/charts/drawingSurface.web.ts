@@ -1,0 +1,2 @@
+export { SVGRenderer } from 'echarts/renderers';
+export { View as DrawingSurface } from 'react-native';

@@ -1,0 +1,3 @@
+export function isLayoutRightToLeft(): boolean {
+  return document.documentElement.dir === 'rtl';
+}

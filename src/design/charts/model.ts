@@ -1,0 +1,226 @@
+import type { Tone } from '@/design/theme/tones';
+
+import { BI_CHART_KINDS } from './analyticalKinds';
+
+export type BiChartKind = (typeof BI_CHART_KINDS)[number];
+type BasicChartKind = 'column' | 'bar' | 'line' | 'area' | 'combo' | 'pie' | 'donut';
+
+/** An open set of texts that still suggests the known ones to the editor. */
+type OpenText<Known extends string> = Known | (string & {});
+
+export type ChartKind = OpenText<BasicChartKind | BiChartKind>;
+
+/** Numbers by row; null, a missing entry and a non-finite number are gaps. */
+export type ChartValues = readonly (number | null)[];
+
+/** Tried in this order when a record carries more than one key: tone, slot, value. */
+export interface ChartColor {
+  tone?: Tone;
+  /** Position in the palette, wrapping around it. */
+  slot?: number;
+  value?: string;
+}
+
+export interface ChartDimension {
+  /** What the numbers mean to the chart's kind: "x", "low", "target"… */
+  role: string;
+  /** Tells apart dimensions that share a role. */
+  key?: string;
+  label: string;
+  values: ChartValues;
+}
+
+export interface ChartRule {
+  when: {
+    op: OpenText<'lt' | 'lte' | 'gt' | 'gte' | 'between'>;
+    value: number;
+    to?: number;
+  };
+  label: string;
+}
+
+export interface ChartSeries {
+  id: string;
+  label: string;
+  values: ChartValues;
+  /** Read under the spec kind "combo" only. */
+  kind?: OpenText<'column' | 'bar' | 'line' | 'area'>;
+  axis?: OpenText<'primary' | 'secondary'>;
+  unit?: string;
+  appearance?: { color?: ChartColor };
+  dimensions?: readonly ChartDimension[];
+  /** Raw observations of each row. */
+  samples?: readonly (readonly number[])[];
+  sampleLabel?: string;
+  rules?: readonly ChartRule[];
+}
+
+export interface ChartLink {
+  source: string;
+  target: string;
+}
+
+/** Longitude and latitude in WGS84 degrees. */
+export type ChartPosition = readonly number[];
+type ChartRing = readonly ChartPosition[];
+type ChartPolygon = readonly ChartRing[];
+
+export interface ChartGeometry {
+  /** "Polygon" holds one polygon; any other type is read as a list of polygons. */
+  type: string;
+  coordinates: ChartPolygon | readonly ChartPolygon[];
+}
+
+export interface ChartGeoMap {
+  features: readonly { geometry: ChartGeometry }[];
+}
+
+/** What is drawn. Every list by row is aligned with `categories` by position. */
+export interface ChartDataset {
+  categories: readonly string[];
+  categoryIds?: readonly string[];
+  /** Epoch milliseconds. */
+  timestamps?: ChartValues;
+  /** Point ids of the rows' parents; null at the top. */
+  parentIds?: readonly (string | null)[];
+  links?: readonly ChartLink[];
+  geoMap?: ChartGeoMap;
+  series: readonly ChartSeries[];
+}
+
+export interface ChartAxisOptions {
+  min?: number;
+  max?: number;
+  tickCount?: number;
+  scale?: OpenText<'linear' | 'log'>;
+  format?: string;
+  /** ISO 4217 code. */
+  currency?: string;
+}
+
+export interface ChartReference {
+  id: string;
+  label: string;
+  value: number;
+  /** A line when absent; any text but "line" is a band from `value` to `to`. */
+  kind?: OpenText<'line' | 'band'>;
+  to?: number;
+}
+
+export interface ChartAnnotation {
+  id: string;
+  /** Point id of the annotated row. */
+  categoryId: string;
+  seriesId: string;
+  label: string;
+}
+
+/** How a dataset is drawn. */
+export interface ChartSpec {
+  kind: ChartKind;
+  title?: string;
+  legend?: boolean | { position?: string };
+  tooltip?: { shared?: boolean };
+  zoom?: boolean | { slider?: boolean };
+  stacked?: boolean;
+  percentStacked?: boolean;
+  axisType?: OpenText<'category' | 'time'>;
+  valueAxisLabel?: string;
+  secondaryAxisLabel?: string;
+  min?: number;
+  max?: number;
+  xCategories?: readonly string[];
+  yCategories?: readonly string[];
+  references?: readonly ChartReference[];
+  annotations?: readonly ChartAnnotation[];
+  drill?: { mode: OpenText<'hierarchy'> };
+  performance?: { sampling?: 'auto' | 'none' | 'lttb' | 'average' };
+  valueAxis?: ChartAxisOptions;
+  secondaryAxis?: ChartAxisOptions;
+  categoryAxis?: { labelLimit?: number };
+}
+
+/** One data point of the analytical builders. */
+export interface ChartPoint {
+  name: string;
+  id: string;
+  qdCategoryIndex: number;
+  value: number | readonly (number | string | null)[] | null;
+  density?: readonly (readonly [number, number])[];
+  coords?: readonly [readonly [number, number], readonly [number, number]];
+  children?: readonly ChartPoint[];
+}
+
+/** One series of an option record; its members besides these depend on its type. */
+export interface ChartOptionSeries {
+  id: string;
+  name: string;
+  type: string;
+  [member: string]: unknown;
+}
+
+/** The declarative record that the chart engine draws. */
+export interface ChartOption {
+  series: ChartOptionSeries[];
+  [member: string]: unknown;
+}
+
+/** One column of an export. */
+export interface ChartColumn {
+  id: string;
+  /** Absent for a column of the whole dataset. */
+  seriesId?: string;
+  label: string;
+  values: readonly (number | string | null)[];
+}
+
+export type ChartIssueCode =
+  | 'empty-categories'
+  | 'invalid-domain'
+  | 'invalid-hierarchy'
+  | 'invalid-links'
+  | 'duplicate-series-id'
+  | 'invalid-dimension'
+  | 'length-mismatch'
+  | 'non-finite-value'
+  | 'invalid-reference'
+  | 'invalid-axis'
+  | 'invalid-appearance';
+
+/** One finding of a validator. */
+export interface ChartIssue {
+  code: ChartIssueCode;
+  seriesId?: string;
+  message: string;
+}
+
+/** The span of a calendar date in milliseconds, to either side of the epoch. */
+const MAX_TIMESTAMP = 8_640_000_000_000_000;
+
+export function isFiniteNumber(value: unknown): value is number {
+  return Number.isFinite(value);
+}
+
+export function isChartTimestamp(value: unknown): value is number {
+  return isFiniteNumber(value) && Math.abs(value) <= MAX_TIMESTAMP;
+}
+
+export function isBiChartKind(kind: string): kind is BiChartKind {
+  return (BI_CHART_KINDS as readonly string[]).includes(kind);
+}
+
+/** The identity of a row: everything that refers to a row does so by this id. */
+export function chartPointId(dataset: ChartDataset, row: number): string {
+  return dataset.categoryIds?.[row] ?? String(row);
+}
+
+/** The number at a row, with every form of a gap as null. */
+export function chartValueAt(values: ChartValues | undefined, row: number): number | null {
+  const value = values?.[row];
+  return isFiniteNumber(value) ? value : null;
+}
+
+export function chartDimensionValue(series: ChartSeries, role: string, row: number): number | null {
+  const dimension = series.dimensions?.find(candidate => candidate.role === role);
+  return chartValueAt(dimension?.values, row);
+}

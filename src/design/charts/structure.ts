@@ -1,0 +1,45 @@
+import { chartPointId, type ChartDataset } from './model';
+
+/** The longest way from a row up to its root, both included. */
+const MAX_HIERARCHY_DEPTH = 256;
+
+/** Whether every row has an id of its own and reaches a top-level row through its parents. */
+export function validHierarchy(dataset: ChartDataset): boolean {
+  const { categories, categoryIds, parentIds } = dataset;
+  if (categoryIds?.length !== categories.length || parentIds?.length !== categories.length) return false;
+  const parents = new Map(categories.map((_, row) => [chartPointId(dataset, row), parentIds[row] ?? null]));
+  return parents.size === categories.length && [...parents.keys()].every(id => reachesRoot(id, parents));
+}
+
+function reachesRoot(start: string, parents: ReadonlyMap<string, string | null>): boolean {
+  const met = new Set<string>();
+  for (let id: string | null | undefined = start; id !== null; id = parents.get(id)) {
+    if (id === undefined || !parents.has(id) || met.has(id) || met.size === MAX_HIERARCHY_DEPTH) return false;
+    met.add(id);
+  }
+  return true;
+}
+
+/** Whether every row has its flow and no flow leads back to where it came from. */
+export function acyclicFlow({ categories, links }: ChartDataset): boolean {
+  if (links?.length !== categories.length || links.some(link => !link.source || !link.target)) return false;
+  const incoming = new Map<string, number>();
+  const targets = new Map<string, string[]>();
+  for (const { source, target } of links) {
+    incoming.set(source, incoming.get(source) ?? 0);
+    incoming.set(target, (incoming.get(target) ?? 0) + 1);
+    const known = targets.get(source);
+    if (known) known.push(target);
+    else targets.set(source, [target]);
+  }
+  const free = [...incoming.keys()].filter(node => incoming.get(node) === 0);
+  // The list grows while it is walked: a node joins it once all its incoming flows are accounted for.
+  for (const node of free) {
+    for (const target of targets.get(node) ?? []) {
+      const left = (incoming.get(target) ?? 0) - 1;
+      incoming.set(target, left);
+      if (left === 0) free.push(target);
+    }
+  }
+  return free.length === incoming.size;
+}

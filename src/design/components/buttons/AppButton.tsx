@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+
+import { type AppButtonVariant, buttonColors } from './buttonColors';
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+
+export interface AppButtonProps {
+  title: string;
+  onPress: () => void;
+  variant?: AppButtonVariant;
+  /** Shows a spinner in place of the label and refuses taps. */
+  loading?: boolean;
+  disabled?: boolean;
+  /** Draws the icon in the colour that it is given. */
+  icon?: (color: string) => ReactNode;
+  iconAfter?: boolean;
+  accessibilityLabel?: string;
+  testID?: string;
+}
+
+export function AppButton({
+  title,
+  onPress,
+  variant = 'primary',
+  loading = false,
+  disabled = false,
+  icon,
+  iconAfter = false,
+  accessibilityLabel = title,
+  testID,
+}: AppButtonProps) {
+  const theme = useTheme();
+  const colors = buttonColors(theme, disabled ? 'disabled' : variant);
+
+  return (
+    <Pressable
+      testID={testID}
+      accessibilityRole="button"
+      accessibilityLabel={accessibilityLabel}
+      aria-busy={loading}
+      disabled={disabled}
+      onPress={() => !loading && onPress()}
+      style={({ pressed }) => [
+        styles.button,
+        {
+          minHeight: theme.controlHeight.lg,
+          paddingHorizontal: theme.controlPaddingInline.lg,
+          paddingVertical: theme.space[2],
+          borderRadius: theme.component.buttonRadius,
+          borderColor: colors.border,
+          backgroundColor: pressed && !loading ? colors.pressedBackground : colors.background,
+        },
+      ]}
+    >
+      {loading ? (
+        <ActivityIndicator color={colors.foreground} />
+      ) : (
+        <View style={[iconAfter ? styles.iconLast : styles.iconFirst, { gap: theme.space[2] }]}>
+          {icon?.(colors.foreground)}
+          <AppText variant="label" style={[styles.title, { color: colors.foreground }]}>
+            {title}
+          </AppText>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { borderWidth: 1, alignItems: 'center', justifyContent: 'center' },
+  iconFirst: { flexDirection: 'row', alignItems: 'center' },
+  iconLast: { flexDirection: 'row-reverse', alignItems: 'center' },
+  title: { flexShrink: 1, textAlign: 'center' },
+});

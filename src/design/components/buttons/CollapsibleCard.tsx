@@ -1,0 +1,81 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+import { cardSurface } from '../frame/cardSurface';
+
+export interface CollapsibleCardProps {
+  title: string;
+  subtitle?: string;
+  defaultExpanded?: boolean;
+  /** Stands in for the body while the card is closed: a total, a count, a badge. */
+  summary?: ReactNode;
+  children?: ReactNode;
+  testID: string;
+}
+
+export function CollapsibleCard({
+  title,
+  subtitle,
+  defaultExpanded = false,
+  summary,
+  children,
+  testID,
+}: CollapsibleCardProps) {
+  const theme = useTheme();
+  const [expanded, setExpanded] = useState(defaultExpanded);
+
+  return (
+    <View testID={testID} style={cardSurface(theme)}>
+      <Pressable
+        testID={`${testID}-toggle`}
+        accessibilityRole="button"
+        accessibilityLabel={title}
+        aria-expanded={expanded}
+        onPress={() => setExpanded(open => !open)}
+        style={({ pressed }) => [
+          styles.header,
+          {
+            gap: theme.space[2],
+            padding: theme.space[4],
+            paddingBottom: expanded ? theme.space[3] : theme.space[4],
+            borderRadius: theme.component.cardRadius,
+            backgroundColor: pressed ? theme.color.bgSurfaceSunken : undefined,
+          },
+        ]}
+      >
+        <View style={styles.titles}>
+          <AppText variant="heading5" numberOfLines={1}>
+            {title}
+          </AppText>
+          {!!subtitle && (
+            <AppText variant="caption" tone="muted">
+              {subtitle}
+            </AppText>
+          )}
+        </View>
+        {!expanded && summary && <View style={styles.summary}>{summary}</View>}
+        <MaterialCommunityIcons
+          name={expanded ? 'chevron-up' : 'chevron-down'}
+          size={theme.iconSize.lg}
+          color={theme.color.textSecondary}
+        />
+      </Pressable>
+      {expanded && (
+        <View
+          style={{ gap: theme.space[3], paddingHorizontal: theme.space[4], paddingBottom: theme.space[4] }}
+        >
+          {children}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center' },
+  titles: { flex: 1 },
+  summary: { flexShrink: 0, alignItems: 'flex-end' },
+});

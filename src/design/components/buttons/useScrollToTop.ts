@@ -1,0 +1,28 @@
+import { useEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+/** A list resting further down than this has a top worth going back to. */
+const FAR_FROM_TOP = 400;
+const RESTING_AFTER_MS = 500;
+
+interface ScrollToTop {
+  visible: boolean;
+  onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+}
+
+/** Tells a list when to show its `ScrollToTopButton`: once it rests, and far enough down. */
+export function useScrollToTop(): ScrollToTop {
+  const [visible, setVisible] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const offset = event.nativeEvent.contentOffset.y;
+    setVisible(false);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setVisible(offset > FAR_FROM_TOP), RESTING_AFTER_MS);
+  };
+
+  return { visible, onScroll };
+}

@@ -1,0 +1,63 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { monthTitle } from './months';
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+import { IconButton } from '../sheet/IconButton';
+
+interface CalendarHeaderProps {
+  month: Date;
+  picking: boolean;
+  onTogglePicker: () => void;
+  onNext: () => void;
+  onPrevious: () => void;
+  testID: string;
+}
+
+export function CalendarHeader({
+  month,
+  picking,
+  onTogglePicker,
+  onNext,
+  onPrevious,
+  testID,
+}: CalendarHeaderProps) {
+  const { color, component, controlHeight, iconSize, space } = useTheme();
+  const title = monthTitle(month);
+  return (
+    <View style={styles.row}>
+      <IconButton icon="chevron-right" label="ماه بعد" onPress={onNext} testID={`${testID}-next-month`} />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`انتخاب ماه و سال، ${title}`}
+        aria-expanded={picking}
+        onPress={onTogglePicker}
+        testID={`${testID}-title`}
+        style={({ pressed }) => [
+          styles.title,
+          {
+            minHeight: controlHeight.md,
+            gap: space[1],
+            paddingHorizontal: space[3],
+            borderRadius: component.buttonRadius,
+            backgroundColor: pressed ? color.accentSubtle : undefined,
+          },
+        ]}
+      >
+        <AppText variant="label">{title}</AppText>
+        <MaterialCommunityIcons
+          name={picking ? 'chevron-up' : 'chevron-down'}
+          size={iconSize.md}
+          color={color.textSecondary}
+        />
+      </Pressable>
+      <IconButton icon="chevron-left" label="ماه قبل" onPress={onPrevious} testID={`${testID}-prev-month`} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flexDirection: 'row', alignItems: 'center' },
+});

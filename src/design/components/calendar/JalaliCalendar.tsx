@@ -1,0 +1,64 @@
+import { addDays, getDaysInMonth, getYear, startOfMonth } from 'date-fns-jalali';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { CalendarHeader } from './CalendarHeader';
+import { DAY_HEIGHT } from './DayCell';
+import { MonthGrid } from './MonthGrid';
+import { MonthPicker } from './MonthPicker';
+import { useTheme } from '../../theme/ThemeProvider';
+
+const MOST_WEEKS = 6;
+
+export interface JalaliCalendarProps {
+  mode: 'single' | 'range';
+  from: Date | null;
+  to: Date | null;
+  onPick: (day: Date) => void;
+  testID: string;
+}
+
+/** Marks the days that it is given and reports the one that is pressed. */
+export function JalaliCalendar({ mode, from, to, onPick, testID }: JalaliCalendarProps) {
+  const theme = useTheme();
+  const [month, setMonth] = useState(() => startOfMonth(from ?? to ?? new Date()));
+  const [pickerYear, setPickerYear] = useState<number | null>(null);
+  const picking = pickerYear !== null;
+
+  function showMonth(firstDay: Date) {
+    setMonth(firstDay);
+    setPickerYear(null);
+  }
+
+  return (
+    <View testID={testID} style={{ gap: theme.space[2] }}>
+      <CalendarHeader
+        month={month}
+        picking={picking}
+        onTogglePicker={() => setPickerYear(picking ? null : getYear(month))}
+        onNext={() => setMonth(addDays(month, getDaysInMonth(month)))}
+        onPrevious={() => setMonth(startOfMonth(addDays(month, -1)))}
+        testID={testID}
+      />
+      {/* As tall as the longest month, so that the arrows stay under the finger. */}
+      <View style={{ minHeight: theme.text.caption.lineHeight + theme.space[1] + MOST_WEEKS * DAY_HEIGHT }}>
+        {picking ? (
+          <MonthPicker
+            year={pickerYear}
+            shownMonth={month}
+            onYearChange={setPickerYear}
+            onPick={showMonth}
+            testID={testID}
+          />
+        ) : (
+          <MonthGrid
+            month={month}
+            marked={{ from, to: mode === 'range' ? to : null }}
+            onPick={onPick}
+            testID={testID}
+          />
+        )}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,39 @@
+import { addDays, getDay, getDaysInMonth, getMonth, getYear } from 'date-fns-jalali';
+
+import { toPersianDigits } from '@/core/digits';
+
+export const MONTH_NAMES = [
+  'فروردین',
+  'اردیبهشت',
+  'خرداد',
+  'تیر',
+  'مرداد',
+  'شهریور',
+  'مهر',
+  'آبان',
+  'آذر',
+  'دی',
+  'بهمن',
+  'اسفند',
+];
+
+/** Saturday to Friday. */
+export const WEEKDAY_LETTERS = ['ش', 'ی', 'د', 'س', 'چ', 'پ', 'ج'];
+export const HOLIDAY_COLUMN = 6;
+
+export function monthTitle(day: Date): string {
+  return `${MONTH_NAMES[getMonth(day)]} ${toPersianDigits(getYear(day))}`;
+}
+
+/** Rows of seven days from Saturday on; null where the month hasn't begun or is over. */
+export function weeksOf(firstDay: Date): (Date | null)[][] {
+  const blanks = (getDay(firstDay) + 1) % 7;
+  const length = getDaysInMonth(firstDay);
+  const dayAt = (cell: number) => {
+    const index = cell - blanks;
+    return index >= 0 && index < length ? addDays(firstDay, index) : null;
+  };
+  return Array.from({ length: Math.ceil((blanks + length) / 7) }, (_, week) =>
+    Array.from({ length: 7 }, (_, column) => dayAt(week * 7 + column)),
+  );
+}

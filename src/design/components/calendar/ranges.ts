@@ -1,0 +1,24 @@
+import { isAfter, isBefore, isSameDay } from 'date-fns-jalali';
+
+/** A start without an end is a range that is still being picked. */
+export interface DateRange {
+  from: Date | null;
+  to: Date | null;
+}
+
+export const NO_RANGE: DateRange = { from: null, to: null };
+
+/** How a range grows from picks: a day before the start, or any day after a complete range, starts over. */
+export function nextRange({ from, to }: DateRange, day: Date): DateRange {
+  if (!from || to || isBefore(day, from)) return { from: day, to: null };
+  return { from, to: day };
+}
+
+export function isEndOf({ from, to }: DateRange, day: Date): boolean {
+  return (from !== null && isSameDay(day, from)) || (to !== null && isSameDay(day, to));
+}
+
+export function isInside(range: DateRange, day: Date): boolean {
+  const { from, to } = range;
+  return from !== null && to !== null && isAfter(day, from) && isBefore(day, to) && !isEndOf(range, day);
+}

@@ -1,0 +1,60 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ComponentProps } from 'react';
+
+import { Pill } from './Pill';
+import { radioProps } from './radioProps';
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+import { CountBadge } from '../display/CountBadge';
+
+export interface ChipOption<Value extends string | number> {
+  value: Value;
+  label: string;
+  icon?: ComponentProps<typeof MaterialCommunityIcons>['name'];
+  count?: number;
+}
+
+export interface ChipTint {
+  border: string;
+  background: string;
+  text: string;
+}
+
+interface ChipProps {
+  option: ChipOption<string | number>;
+  selected: boolean;
+  selectedTint?: ChipTint;
+  onPress: () => void;
+  groupTestID?: string;
+}
+
+export function Chip({ option, selected, selectedTint, onPress, groupTestID }: ChipProps) {
+  const { color } = useTheme();
+  const accent = { border: color.accentDefault, background: color.accentDefault, text: color.textOnAccent };
+  const tint = selected ? (selectedTint ?? accent) : null;
+  return (
+    <Pill
+      {...radioProps(selected)}
+      accessibilityLabel={option.label}
+      onPress={onPress}
+      testID={groupTestID && `${groupTestID}-${option.value}`}
+      borderColor={tint?.border ?? color.borderDefault}
+      background={tint?.background ?? color.bgSurface}
+      pressedBackground={tint?.background ?? color.bgSurfaceSunken}
+    >
+      {option.icon && (
+        <MaterialCommunityIcons
+          name={option.icon}
+          size={18}
+          color={selected ? color.textOnAccent : color.textSecondary}
+        />
+      )}
+      <AppText variant="label" numberOfLines={1} style={{ color: tint?.text ?? color.textSecondary }}>
+        {option.label}
+      </AppText>
+      {option.count !== undefined && (
+        <CountBadge count={option.count} testID={groupTestID && `${groupTestID}-count-${option.value}`} />
+      )}
+    </Pill>
+  );
+}

@@ -1,0 +1,25 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+
+import { useTheme } from '../../theme/ThemeProvider';
+
+const glyphs = {
+  single: { on: 'radiobox-marked', off: 'radiobox-blank' },
+  multi: { on: 'checkbox-marked', off: 'checkbox-blank-outline' },
+} as const;
+
+export interface ChoiceMarkProps {
+  mode: keyof typeof glyphs;
+  chosen: boolean;
+}
+
+/** The radio or the checkbox in front of a row's text. */
+export function ChoiceMark({ mode, chosen }: ChoiceMarkProps) {
+  const { color } = useTheme();
+  return (
+    <MaterialCommunityIcons
+      name={glyphs[mode][chosen ? 'on' : 'off']}
+      size={22}
+      color={chosen ? color.accentDefault : color.textMuted}
+    />
+  );
+}

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { Pressable, type PressableProps, StyleSheet } from 'react-native';
+
+import { useTheme } from '../../theme/ThemeProvider';
+
+export interface PillProps extends Omit<PressableProps, 'style' | 'children'> {
+  borderColor: string;
+  background: string;
+  pressedBackground: string;
+  /** Gives way in a full row; its label is then cut. */
+  shrinks?: boolean;
+  children: ReactNode;
+}
+
+/** The rounded outline that chips and list buttons share. */
+export function Pill({
+  borderColor,
+  background,
+  pressedBackground,
+  shrinks = false,
+  children,
+  ...pressable
+}: PillProps) {
+  const theme = useTheme();
+  return (
+    <Pressable
+      {...pressable}
+      style={({ pressed }) => [
+        styles.pill,
+        {
+          flexShrink: shrinks ? 1 : 0,
+          minHeight: theme.controlHeight.md,
+          paddingHorizontal: theme.controlPaddingInline.md,
+          gap: theme.space[2],
+          borderRadius: theme.radius.full,
+          borderColor,
+          backgroundColor: pressed ? pressedBackground : background,
+        },
+      ]}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { flexDirection: 'row', alignItems: 'center', borderWidth: 1 },
+});

@@ -1,0 +1,46 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { ChoiceMark } from './ChoiceMark';
+import { radioProps } from './radioProps';
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+
+export interface RadioRowProps {
+  label: string;
+  selected: boolean;
+  onPress: () => void;
+  /** A menu's rows are taller than a list's and show the current one in the accent colour. */
+  inMenu?: boolean;
+  testID?: string;
+}
+
+export function RadioRow({ label, selected, onPress, inMenu = false, testID }: RadioRowProps) {
+  const { color, controlHeight, radius, space } = useTheme();
+  return (
+    <Pressable
+      {...radioProps(selected)}
+      accessibilityLabel={label}
+      onPress={onPress}
+      testID={testID}
+      style={({ pressed }) => [
+        styles.row,
+        {
+          minHeight: inMenu ? controlHeight.lg : controlHeight.md,
+          gap: space[2],
+          borderRadius: radius.md,
+          backgroundColor: pressed ? color.bgSurfaceSunken : undefined,
+        },
+      ]}
+    >
+      <ChoiceMark mode="single" chosen={selected} />
+      <AppText tone={inMenu && selected ? 'accent' : 'primary'} style={styles.label}>
+        {label}
+      </AppText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  label: { flex: 1 },
+});

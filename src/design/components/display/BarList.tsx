@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Figure } from './Figure';
+import { spokenTexts } from './spokenTexts';
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+import { type Tone, toneColors } from '../../theme/tones';
+
+export interface BarListItem {
+  key: string;
+  label: string;
+  valueText: string;
+  /** The whole amount behind a short `valueText`. */
+  valueFull?: string;
+  /** Length of the bar; without it the row has none. */
+  percent?: number | null;
+  percentText?: string;
+  tone?: Tone;
+}
+
+export interface BarListProps {
+  items: readonly BarListItem[];
+  emptyBarText?: string;
+  testID?: string;
+}
+
+/** Shares or achievements, each with a bar under it. */
+export function BarList({ items, emptyBarText = '—', testID }: BarListProps) {
+  const theme = useTheme();
+  return (
+    <View testID={testID} style={{ gap: theme.space[3] }}>
+      {items.map(item => (
+        <BarRow key={item.key} item={item} emptyBarText={emptyBarText} />
+      ))}
+    </View>
+  );
+}
+
+function BarRow({ item, emptyBarText }: { item: BarListItem; emptyBarText: string }) {
+  const theme = useTheme();
+  const { key, label, valueText, valueFull, percent, percentText, tone = 'accent' } = item;
+  return (
+    <View
+      accessible
+      accessibilityLabel={spokenTexts(label, valueText, percentText)}
+      style={{ gap: theme.space[1] }}
+    >
+      <View style={[styles.line, { gap: theme.space[2] }]}>
+        <AppText variant="label" numberOfLines={1} style={styles.label}>
+          {label}
+        </AppText>
+        <Figure value={valueText} full={valueFull} testID={`bar-value-${key}`} />
+        {!!percentText && (
+          <AppText variant="caption" tone="muted">
+            {percentText}
+          </AppText>
+        )}
+      </View>
+      {percent == null ? (
+        <AppText variant="caption" tone="muted">
+          {emptyBarText}
+        </AppText>
+      ) : (
+        <Bar percent={percent} color={toneColors(theme, tone).fg} />
+      )}
+    </View>
+  );
+}
+
+function Bar({ percent, color }: { percent: number; color: string }) {
+  const theme = useTheme();
+  const length = Math.min(100, Math.max(0, percent));
+  return (
+    <View
+      style={[
+        styles.track,
+        { borderRadius: theme.radius.full, backgroundColor: theme.color.bgSurfaceSunken },
+      ]}
+    >
+      <View style={[styles.fill, { width: `${length}%`, backgroundColor: color }]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  label: { flex: 1 },
+  track: { height: 8, overflow: 'hidden' },
+  fill: { height: '100%' },
+});

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ChangeOrNote } from './ChangeOrNote';
+import { IconTile } from './IconTile';
+import { KpiFigure } from './KpiFigure';
+import { KpiLabel } from './KpiLabel';
+import type { KpiItem } from './kpiRows';
+import { KpiSurface } from './KpiSurface';
+import { useTheme } from '../../theme/ThemeProvider';
+
+/** On a phone too narrow for this, the glyph moves below the label. */
+const LEAST_LABEL = 44;
+
+/** The small card, three of which share a row. */
+export function CompactKpiCard({ item }: { item: KpiItem }) {
+  const theme = useTheme();
+  return (
+    <KpiSurface item={item} padding={theme.space[2]}>
+      <View style={[styles.row, { gap: theme.space[1] }]}>
+        <View style={styles.label}>
+          <KpiLabel item={item} />
+        </View>
+        <IconTile item={item} size={32} />
+      </View>
+      <KpiFigure item={item} variant="label" />
+      <ChangeOrNote item={item} />
+    </KpiSurface>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start' },
+  label: { flexGrow: 1, flexShrink: 1, flexBasis: LEAST_LABEL },
+});

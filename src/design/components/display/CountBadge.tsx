@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { toPersianDigits } from '@/core/digits';
+
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+
+const HIGHEST_SHOWN = 9;
+
+export function formatBadgeCount(count: number): string {
+  return toPersianDigits(count > HIGHEST_SHOWN ? `${HIGHEST_SHOWN}+` : count);
+}
+
+export interface CountBadgeProps {
+  count: number;
+  testID?: string;
+}
+
+/** Sits over the corner of another element, which speaks for both. */
+export function CountBadge({ count, testID }: CountBadgeProps) {
+  const theme = useTheme();
+  if (count <= 0) return null;
+  return (
+    <View
+      testID={testID}
+      accessible={false}
+      style={[
+        styles.pill,
+        {
+          paddingHorizontal: theme.space.px,
+          borderRadius: theme.radius.full,
+          borderColor: theme.color.bgSurface,
+          backgroundColor: theme.color.statusDangerText,
+        },
+      ]}
+    >
+      <AppText variant="caption" tone="onAccent" accessible={false} numberOfLines={1} style={styles.count}>
+        {formatBadgeCount(count)}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { minWidth: 20, height: 20, borderWidth: 2, alignItems: 'center', justifyContent: 'center' },
+  count: { lineHeight: 14 },
+});

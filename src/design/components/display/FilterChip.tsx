@@ -1,0 +1,28 @@
+import { Pressable } from 'react-native';
+
+import { StagePill, type StagePillProps } from './StagePill';
+import { useTheme } from '../../theme/ThemeProvider';
+
+interface FilterChipProps extends StagePillProps {
+  selected: boolean;
+  onPress: () => void;
+  testID: string;
+}
+
+/** Narrows a history to one stage; only a selected chip shows its colours. */
+export function FilterChip({ label, palette, selected, onPress, testID }: FilterChipProps) {
+  const { color, space } = useTheme();
+  const plain = { background: color.bgSurface, border: color.borderDefault, text: color.textSecondary };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`نمایش ${label}`}
+      aria-selected={selected}
+      onPress={onPress}
+      testID={testID}
+      style={{ paddingVertical: space[2] }}
+    >
+      <StagePill label={label} palette={selected ? palette : plain} />
+    </Pressable>
+  );
+}

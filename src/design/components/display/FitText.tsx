@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+
+import { AppText } from '../../theme/AppText';
+import type { TextStyleTokens, TextVariant } from '../../theme/theme';
+import { useTheme } from '../../theme/ThemeProvider';
+
+/** How wide a character is on average, as a share of the font size. */
+const CHARACTER_WIDTH = 0.6;
+/** Below this share of its own size a text is cut instead of shrunk further. */
+const SMALLEST_SCALE = 0.6;
+
+export interface FitTextProps {
+  children: string;
+  variant?: TextVariant;
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+export function FitText({ children, variant = 'label', style, testID }: FitTextProps) {
+  const theme = useTheme();
+  const [width, setWidth] = useState(0);
+  return (
+    <AppText
+      variant={variant}
+      numberOfLines={1}
+      testID={testID}
+      onLayout={event => setWidth(event.nativeEvent.layout.width)}
+      style={[styles.line, style, fittedSize(theme.text[variant], children.length, width)]}
+    >
+      {children}
+    </AppText>
+  );
+}
+
+/** One estimate per width, no measuring loop. A width of 0 means that nothing was measured yet. */
+export function fittedSize(
+  base: TextStyleTokens,
+  characters: number,
+  width: number,
+): Pick<TextStyleTokens, 'fontSize' | 'lineHeight'> {
+  const fits = width > 0 && characters > 0 ? width / (characters * CHARACTER_WIDTH) : base.fontSize;
+  const fontSize = Math.max(Math.min(base.fontSize, fits), base.fontSize * SMALLEST_SCALE);
+  return { fontSize, lineHeight: (base.lineHeight * fontSize) / base.fontSize };
+}
+
+const styles = StyleSheet.create({
+  line: { alignSelf: 'stretch' },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ChangeOrNote } from './ChangeOrNote';
+import { IconTile } from './IconTile';
+import { KpiFigure } from './KpiFigure';
+import { KpiLabel } from './KpiLabel';
+import type { KpiItem } from './kpiRows';
+import { KpiSurface } from './KpiSurface';
+import { TrendBars } from './TrendBars';
+import { useTheme } from '../../theme/ThemeProvider';
+
+/** The large card of a figure that leads its block. */
+export function HeroCard({ item }: { item: KpiItem }) {
+  const theme = useTheme();
+  const row = [styles.row, { gap: theme.space[3] }];
+  return (
+    <KpiSurface item={item} padding={theme.space[3]}>
+      <View style={row}>
+        <View style={styles.texts}>
+          <KpiLabel item={item} variant="label" numberOfLines={1} />
+          <KpiFigure item={item} variant="heading2" />
+        </View>
+        <IconTile item={item} size={56} />
+      </View>
+      <View style={[row, styles.bottom]}>
+        {item.trend?.length ? <TrendBars values={item.trend} tone={item.tone} /> : <View />}
+        <ChangeOrNote item={item} />
+      </View>
+    </KpiSurface>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1 },
+  bottom: { justifyContent: 'space-between', alignItems: 'flex-end' },
+});

@@ -1,0 +1,29 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { StyleSheet, View } from 'react-native';
+
+import type { KpiItem } from './kpiRows';
+import { useTheme } from '../../theme/ThemeProvider';
+import { toneColors } from '../../theme/tones';
+
+/** The glyph of a key figure. */
+export function IconTile({ item, size }: { item: KpiItem; size: number }) {
+  const theme = useTheme();
+  return (
+    <View
+      style={[
+        styles.tile,
+        { width: size, height: size, borderRadius: theme.radius.lg, backgroundColor: theme.color.bgSurface },
+      ]}
+    >
+      <MaterialCommunityIcons
+        name={item.icon ?? 'chart-box-outline'}
+        size={size / 2}
+        color={toneColors(theme, item.tone).fg}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { flexShrink: 0, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ChangeOrNote } from './ChangeOrNote';
+import { IconTile } from './IconTile';
+import { KpiFigure } from './KpiFigure';
+import { KpiLabel } from './KpiLabel';
+import type { KpiItem } from './kpiRows';
+import { KpiSurface } from './KpiSurface';
+import { useTheme } from '../../theme/ThemeProvider';
+import { useAmountDisplayMode } from '../money/amountDisplay';
+
+const TILE = 40;
+/** A figure with more characters than this never stands beside its glyph. */
+const LONGEST_BESIDE_TILE = 11;
+/** How wide a character is on average, as a share of the font size. */
+const CHARACTER_WIDTH = 0.6;
+
+export function KpiCard({ item }: { item: KpiItem }) {
+  const theme = useTheme();
+  const mode = useAmountDisplayMode();
+  const [width, setWidth] = useState(Infinity);
+  const shown = mode === 'exact' && item.full ? item.full : item.value;
+  const gap = theme.space[1];
+  const room = (width - TILE - gap) / (theme.text.heading4.fontSize * CHARACTER_WIDTH);
+  const isLong = shown.length > Math.min(LONGEST_BESIDE_TILE, room);
+  return (
+    <KpiSurface item={item} padding={theme.space[3]}>
+      <View onLayout={event => setWidth(event.nativeEvent.layout.width)} style={[styles.row, { gap }]}>
+        <View style={styles.texts}>
+          <KpiLabel item={item} />
+          {!isLong && <KpiFigure item={item} variant="heading4" />}
+        </View>
+        <IconTile item={item} size={TILE} />
+      </View>
+      {isLong && <KpiFigure item={item} variant="heading5" />}
+      <ChangeOrNote item={item} />
+    </KpiSurface>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1 },
+});

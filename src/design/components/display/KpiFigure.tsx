@@ -1,0 +1,22 @@
+import type { KpiItem } from './kpiRows';
+import type { TextVariant } from '../../theme/theme';
+import { useAmountDisplayMode } from '../money/amountDisplay';
+import { AmountFigure } from '../money/AmountFigure';
+import { AmountValue } from '../money/AmountValue';
+
+/** The figure with its unit, which stays beside it while the full amount is revealed below. */
+export function KpiFigure({ item, variant }: { item: KpiItem; variant: TextVariant }) {
+  const mode = useAmountDisplayMode();
+  const { key, value, full, unit } = item;
+  if (!full || mode === 'exact') return <AmountFigure value={full || value} unit={unit} variant={variant} />;
+  return (
+    <AmountValue
+      compact
+      value={value}
+      full={full}
+      unit={unit}
+      variant={variant}
+      testID={`kpi-${key}-amount`}
+    />
+  );
+}

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CompactKpiCard } from './CompactKpiCard';
+import { HeroCard } from './HeroCard';
+import { KpiCard } from './KpiCard';
+import { blocksOf, type KpiItem, rowsOf } from './kpiRows';
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+import { TONE_CYCLE } from '../../theme/tones';
+
+export interface KpiGridProps {
+  items: readonly KpiItem[];
+  testID?: string;
+}
+
+/** The block of key figures that opens a dashboard or a report. */
+export function KpiGrid({ items, testID }: KpiGridProps) {
+  const theme = useTheme();
+  const toned = items.map((item, position) => ({
+    ...item,
+    tone: item.tone ?? TONE_CYCLE[position % TONE_CYCLE.length],
+  }));
+  return (
+    <View testID={testID} style={{ gap: theme.space[4] }}>
+      {blocksOf(toned).map(({ title, items: blockItems }) => (
+        <View key={blockItems[0].key} style={{ gap: theme.space[2] }}>
+          {!!title && (
+            <AppText variant="heading5" accessibilityRole="header">
+              {title}
+            </AppText>
+          )}
+          {rowsOf(blockItems, title ? 3 : 2).map(row => (
+            <View key={row[0].key} style={[styles.row, { gap: theme.space[2] }]}>
+              {row.map(item => (
+                <CardOfRow key={item.key} item={item} isCompact={!!title && row.length > 1} />
+              ))}
+            </View>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function CardOfRow({ item, isCompact }: { item: KpiItem; isCompact: boolean }) {
+  if (item.hero) return <HeroCard item={item} />;
+  return isCompact ? <CompactKpiCard item={item} /> : <KpiCard item={item} />;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+});

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Badge } from './Badge';
+import type { KpiItem } from './kpiRows';
+import { AppText, type AppTextProps } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+
+type KpiLabelProps = { item: KpiItem } & Pick<AppTextProps, 'variant' | 'numberOfLines'>;
+
+/** The name of a key figure, marked when the figure is current. */
+export function KpiLabel({ item, variant = 'caption', numberOfLines = 2 }: KpiLabelProps) {
+  const theme = useTheme();
+  return (
+    <View style={[styles.row, { columnGap: theme.space[2] }]}>
+      <AppText variant={variant} tone="secondary" numberOfLines={numberOfLines} style={styles.label}>
+        {item.label}
+      </AppText>
+      {item.live && <Badge label="اکنون" tone="info" />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  label: { flexShrink: 1 },
+});

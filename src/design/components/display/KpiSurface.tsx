@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { GradientFill } from './GradientFill';
+import type { KpiItem } from './kpiRows';
+import { spokenTexts } from './spokenTexts';
+import { toneSurface } from './toneSurface';
+import { useTheme } from '../../theme/ThemeProvider';
+import { toneColors } from '../../theme/tones';
+
+interface KpiSurfaceProps {
+  item: KpiItem;
+  padding: number;
+  children: ReactNode;
+}
+
+/** The ground of every card in the grid, read as a whole. */
+export function KpiSurface({ item, padding, children }: KpiSurfaceProps) {
+  const theme = useTheme();
+  const { label, value, unit, change, note, tone } = item;
+  return (
+    <View
+      accessible
+      accessibilityLabel={spokenTexts(label, value, unit, change?.text, note)}
+      accessibilityHint={item.hint}
+      testID={`kpi-${item.key}`}
+      style={[
+        toneSurface(theme, tone),
+        {
+          flex: 1,
+          padding,
+          gap: theme.space[2],
+          borderRadius: theme.component.cardRadius,
+          boxShadow: theme.component.cardShadow,
+        },
+      ]}
+    >
+      <GradientFill from={toneColors(theme, tone).bg} to={theme.color.bgSurface} />
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,97 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Figure } from './Figure';
+import { spokenTexts } from './spokenTexts';
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+
+export interface RankedRow {
+  key: string;
+  /** The rank, in the bubble at the start. */
+  lead?: string;
+  title: string;
+  subtitle?: string;
+  value: string;
+  /** The whole amount behind a short `value`. */
+  valueFull?: string;
+  valueNote?: string;
+  trailing?: ReactNode;
+}
+
+export interface RankedListProps {
+  rows: readonly RankedRow[];
+  testID?: string;
+}
+
+export function RankedList({ rows, testID }: RankedListProps) {
+  return (
+    <View testID={testID}>
+      {rows.map((row, index) => (
+        <RankedListRow key={row.key} row={row} isFirst={index === 0} />
+      ))}
+    </View>
+  );
+}
+
+function RankedListRow({ row, isFirst }: { row: RankedRow; isFirst: boolean }) {
+  const theme = useTheme();
+  const { key, lead, title, subtitle, value, valueFull, valueNote, trailing } = row;
+  return (
+    <View
+      accessible
+      accessibilityLabel={spokenTexts(lead, title, subtitle, value, valueNote)}
+      style={[
+        styles.row,
+        { gap: theme.space[3], paddingVertical: theme.space[3] },
+        !isFirst && { borderTopWidth: 1, borderTopColor: theme.color.borderSubtle },
+      ]}
+    >
+      {!!lead && <LeadBubble text={lead} />}
+      <View style={styles.middle}>
+        <AppText variant="label" numberOfLines={1}>
+          {title}
+        </AppText>
+        {!!subtitle && (
+          <AppText variant="caption" tone="muted" numberOfLines={2}>
+            {subtitle}
+          </AppText>
+        )}
+      </View>
+      <View style={[styles.end, { gap: theme.space[1] }]}>
+        <Figure value={value} full={valueFull} testID={`ranked-value-${key}`} />
+        {!!valueNote && (
+          <AppText variant="caption" tone="muted">
+            {valueNote}
+          </AppText>
+        )}
+        {!!trailing && <View style={styles.trailing}>{trailing}</View>}
+      </View>
+    </View>
+  );
+}
+
+function LeadBubble({ text }: { text: string }) {
+  const { color, radius, space } = useTheme();
+  return (
+    <View
+      style={[
+        styles.bubble,
+        { paddingHorizontal: space[1], borderRadius: radius.full, backgroundColor: color.accentSubtle },
+      ]}
+    >
+      <AppText variant="caption" style={{ color: color.accentDefault }}>
+        {text}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  middle: { flex: 1 },
+  end: { alignItems: 'flex-end' },
+  // A row of its own, so that what places itself at the start of its line stays at the end of this one.
+  trailing: { flexDirection: 'row' },
+  bubble: { minWidth: 28, minHeight: 28, alignItems: 'center', justifyContent: 'center' },
+});

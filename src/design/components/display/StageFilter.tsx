@@ -1,0 +1,44 @@
+import { ScrollView } from 'react-native';
+
+import { FilterChip } from './FilterChip';
+import { stagePalette } from './stagePalette';
+import { useTheme } from '../../theme/ThemeProvider';
+
+interface StageFilterProps {
+  stages: readonly string[];
+  selected: string | null;
+  /** Null stands for all stages. */
+  onSelect: (stage: string | null) => void;
+  testID: string;
+}
+
+/** One chip for the whole history and one a stage. */
+export function StageFilter({ stages, selected, onSelect, testID }: StageFilterProps) {
+  const theme = useTheme();
+  const { bgSurfaceSunken, borderStrong, textPrimary } = theme.color;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={{ gap: theme.space[2] }}
+    >
+      <FilterChip
+        label="همه"
+        palette={{ background: bgSurfaceSunken, border: borderStrong, text: textPrimary }}
+        selected={selected === null}
+        onPress={() => onSelect(null)}
+        testID={`${testID}-filter-all`}
+      />
+      {stages.map(stage => (
+        <FilterChip
+          key={stage}
+          label={stage}
+          palette={stagePalette(theme, stage)}
+          selected={stage === selected}
+          onPress={() => onSelect(stage === selected ? null : stage)}
+          testID={`${testID}-filter-${stage}`}
+        />
+      ))}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,40 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { StagePalette } from './stagePalette';
+import { AppText } from '../../theme/AppText';
+import { fontFamilyForWeight } from '../../theme/theme';
+import { useTheme } from '../../theme/ThemeProvider';
+
+export interface StagePillProps {
+  label: string;
+  palette: Pick<StagePalette, 'background' | 'border' | 'text'>;
+}
+
+export function StagePill({ label, palette }: StagePillProps) {
+  const theme = useTheme();
+  return (
+    <View
+      style={[
+        styles.pill,
+        {
+          paddingHorizontal: theme.space[2],
+          borderRadius: theme.radius.full,
+          backgroundColor: palette.background,
+          borderColor: palette.border,
+        },
+      ]}
+    >
+      <AppText
+        variant="caption"
+        numberOfLines={1}
+        style={{ color: palette.text, fontFamily: fontFamilyForWeight(theme.fontWeight.semibold) }}
+      >
+        {label}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { minWidth: 64, alignItems: 'center', paddingVertical: 2, borderWidth: 1 },
+});

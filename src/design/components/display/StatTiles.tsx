@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+
+import { GradientFill } from './GradientFill';
+import { spokenTexts } from './spokenTexts';
+import { toneSurface } from './toneSurface';
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+import { type Tone, toneColors } from '../../theme/tones';
+import { AmountFigure } from '../money/AmountFigure';
+
+export interface StatTile {
+  key: string;
+  label: string;
+  value: string;
+  unit?: string;
+  note?: string;
+  tone?: Tone;
+  /** False tints the whole tile instead. */
+  gradient?: boolean;
+}
+
+export interface StatTilesProps {
+  tiles: readonly StatTile[];
+  testID?: string;
+}
+
+/** Small figures, two to a row. */
+export function StatTiles({ tiles, testID }: StatTilesProps) {
+  const theme = useTheme();
+  return (
+    <View testID={testID} style={[styles.grid, { gap: theme.space[2] }]}>
+      {tiles.map(tile => (
+        <Tile key={tile.key} tile={tile} />
+      ))}
+    </View>
+  );
+}
+
+function Tile({ tile: { label, value, unit, note, tone, gradient = true } }: { tile: StatTile }) {
+  const theme = useTheme();
+  const colors = toneColors(theme, tone);
+  return (
+    <View
+      accessible
+      accessibilityLabel={spokenTexts(label, value, unit, note)}
+      style={[
+        styles.tile,
+        toneSurface(theme, tone),
+        { padding: theme.space[3], gap: theme.space[1], borderRadius: theme.radius.lg },
+        !gradient && { backgroundColor: colors.bg, borderColor: 'transparent' },
+      ]}
+    >
+      {gradient && <GradientFill from={colors.bg} to={theme.color.bgSurface} />}
+      <AppText variant="label" numberOfLines={2} style={{ color: colors.fg }}>
+        {label}
+      </AppText>
+      <AmountFigure value={value} unit={unit} variant="heading4" />
+      {!!note && (
+        <AppText variant="caption" tone="muted">
+          {note}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  tile: { flexGrow: 1, flexBasis: '47%' },
+});

@@ -1,0 +1,55 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+
+import { StatusHistory, type StatusHistoryProps } from './StatusHistory';
+import type { StatusHistoryEntry } from './statusHistoryEntry';
+import { ThemeProvider } from '../../theme/ThemeProvider';
+
+const entries: StatusHistoryEntry[] = [
+  { id: '1', stage: 'سفارش', toState: 'ثبت 1' },
+  { id: '2', title: 'قیمت 120' },
+  { id: '3', stage: 'سند', fromState: 'باز', toState: 'بسته' },
+  { id: '4', stage: 'سفارش' },
+];
+
+function timeline(props: Partial<StatusHistoryProps>) {
+  return (
+    <ThemeProvider brand="korvanta">
+      <StatusHistory entries={entries} testID="log" {...props} />
+    </ThemeProvider>
+  );
+}
+
+const shownRows = () => screen.queryAllByTestId(/^log-row-/).map(row => row.props.testID.slice(-1));
+const press = (part: string) => fireEvent.press(screen.getByTestId(`log-${part}`));
+
+test('shows its first rows until all are asked for, also after a stage was chosen', () => {
+  render(timeline({ limit: 2 }));
+  expect(shownRows()).toEqual(['1', '2']);
+  expect(screen.getByTestId('log-toggle')).toHaveTextContent('مشاهده همه (۴)');
+
+  press('filter-سفارش');
+  expect(shownRows()).toEqual(['1', '4']);
+  expect(screen.getByTestId('log-count')).toHaveTextContent('۲ رویداد');
+  expect(screen.queryByTestId('log-toggle')).toBeNull();
+
+  press('filter-all');
+  press('toggle');
+  press('stage-3');
+  expect(shownRows()).toEqual(['3']);
+  press('stage-3');
+  expect(shownRows()).toHaveLength(4);
+});
+
+test('a chosen stage that new entries lack hides nothing', () => {
+  render(timeline({}));
+  press('filter-سند');
+  screen.rerender(timeline({ entries: entries.slice(0, 2) }));
+  expect(shownRows()).toEqual(['1', '2']);
+});
+
+test('only its own figures are in Persian digits', () => {
+  render(timeline({}));
+  expect(screen.getByText('به «ثبت 1»')).toBeOnTheScreen();
+  expect(screen.getByText('از «باز» به «بسته»')).toBeOnTheScreen();
+  expect(screen.getByText('قیمت ۱۲۰')).toBeOnTheScreen();
+});

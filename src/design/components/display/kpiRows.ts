@@ -1,0 +1,62 @@
+import type MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ComponentProps } from 'react';
+
+import type { ChangeView } from '@/core/percent';
+
+import type { Tone } from '../../theme/tones';
+
+/** One key figure, with every text as it is to be shown. */
+export interface KpiItem {
+  key: string;
+  label: string;
+  value: string;
+  /** The whole amount behind a short `value`. */
+  full?: string;
+  unit?: string;
+  icon?: ComponentProps<typeof MaterialCommunityIcons>['name'];
+  tone?: Tone;
+  /** Title of the block that the figure belongs to. */
+  group?: string;
+  /** The figure gets the large card, on a row of its own. */
+  hero?: boolean;
+  /** The figure gets a row of its own. */
+  wide?: boolean;
+  /** The figure is current, whatever period the screen shows. */
+  live?: boolean;
+  change?: Pick<ChangeView, 'text' | 'tone'> | null;
+  note?: string;
+  /** For screen readers only. */
+  hint?: string;
+  /** Recent values, drawn on a hero card. */
+  trend?: readonly number[];
+}
+
+export interface KpiBlock {
+  title?: string;
+  items: KpiItem[];
+}
+
+/** Neighbours of the same group share a block; a group that comes back later opens another one. */
+export function blocksOf(items: readonly KpiItem[]): KpiBlock[] {
+  const blocks: KpiBlock[] = [];
+  for (const item of items) {
+    const last = blocks.at(-1);
+    if (last && last.title === item.group) last.items.push(item);
+    else blocks.push({ title: item.group, items: [item] });
+  }
+  return blocks;
+}
+
+/** Hero figures come first; they and the wide ones close the row before them and stand alone. */
+export function rowsOf(items: readonly KpiItem[], perRow: number): KpiItem[][] {
+  const ordered = [...items.filter(item => item.hero), ...items.filter(item => !item.hero)];
+  const rows: KpiItem[][] = [];
+  let hasRoom = false;
+  for (const item of ordered) {
+    const standsAlone = !!item.hero || !!item.wide;
+    if (hasRoom && !standsAlone) rows[rows.length - 1].push(item);
+    else rows.push([item]);
+    hasRoom = !standsAlone && rows[rows.length - 1].length < perRow;
+  }
+  return rows;
+}

@@ -1,0 +1,26 @@
+import type { Tone } from '../../theme/tones';
+
+/** One change in the life of a document. */
+export interface StatusHistoryEntry {
+  id: string;
+  /** Where in its life the document was: order, receipt, cheque… */
+  stage?: string;
+  /** Colours the dot of an entry without a stage. */
+  tone?: Tone;
+  title?: string;
+  fromState?: string;
+  toState?: string;
+  badge?: { label: string; tone?: Tone };
+  date?: string;
+  time?: string;
+  user?: string;
+  /** The document or source that caused the change. */
+  reference?: string;
+  reason?: string;
+  details?: readonly string[];
+}
+
+/** The stages of a history in the order of their first appearance. */
+export function stagesOf(entries: readonly StatusHistoryEntry[]): string[] {
+  return [...new Set(entries.flatMap(entry => entry.stage || []))];
+}

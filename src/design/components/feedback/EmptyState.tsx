@@ -1,0 +1,36 @@
+import { StyleSheet } from 'react-native';
+
+import { GlyphCircle, type GlyphName, StateCard } from './StateCard';
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+
+const CIRCLE = 56;
+
+export interface EmptyStateProps {
+  title: string;
+  description?: string;
+  icon?: GlyphName;
+  testID?: string;
+}
+
+/** Stands where there is nothing to show, nothing was found, or nothing may be seen. */
+export function EmptyState({ title, description, icon = 'tray-remove', testID }: EmptyStateProps) {
+  const { color, space } = useTheme();
+  return (
+    <StateCard gap={space[2]} testID={testID}>
+      <GlyphCircle name={icon} size={CIRCLE} color={color.textMuted} background={color.bgSurfaceSunken} />
+      <AppText variant="heading5" style={styles.text}>
+        {title}
+      </AppText>
+      {!!description && (
+        <AppText variant="label" tone="muted" style={styles.text}>
+          {description}
+        </AppText>
+      )}
+    </StateCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { textAlign: 'center' },
+});

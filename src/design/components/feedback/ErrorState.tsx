@@ -1,0 +1,49 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { StyleSheet, View } from 'react-native';
+
+import { GlyphCircle, StateCard } from './StateCard';
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+import { AppButton } from '../buttons/AppButton';
+
+const CIRCLE = 48;
+
+export interface ErrorStateProps {
+  message: string;
+  onRetry?: () => void;
+  retrying?: boolean;
+  testID?: string;
+}
+
+/** Stands in for content that failed to load. */
+export function ErrorState({ message, onRetry, retrying = false, testID }: ErrorStateProps) {
+  const { color, iconSize, space } = useTheme();
+  return (
+    <StateCard gap={space[3]} accessibilityRole="alert" testID={testID}>
+      <GlyphCircle
+        name="alert-circle-outline"
+        size={CIRCLE}
+        color={color.statusDangerText}
+        background={color.statusDangerBg}
+      />
+      <AppText style={styles.message}>{message}</AppText>
+      {onRetry && (
+        <View style={styles.retry}>
+          <AppButton
+            variant="secondary"
+            title="تلاش دوباره"
+            icon={tint => <MaterialCommunityIcons name="refresh" size={iconSize.sm} color={tint} />}
+            loading={retrying}
+            onPress={onRetry}
+            testID="btn-retry"
+          />
+        </View>
+      )}
+    </StateCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { textAlign: 'center' },
+  retry: { alignSelf: 'stretch' },
+});

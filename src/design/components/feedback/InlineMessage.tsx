@@ -1,0 +1,55 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { UnbrokenText } from './UnbrokenText';
+import { useTheme } from '../../theme/ThemeProvider';
+import { type Tone, toneColors } from '../../theme/tones';
+
+const GLYPHS: Record<Tone, ComponentProps<typeof MaterialCommunityIcons>['name']> = {
+  info: 'information-outline',
+  success: 'check-circle-outline',
+  warning: 'alert-outline',
+  danger: 'alert-circle-outline',
+  accent: 'information-outline',
+  neutral: 'information-outline',
+};
+
+export interface InlineMessageProps {
+  text: string;
+  tone?: Tone;
+  testID?: string;
+}
+
+export function InlineMessage({ text, tone = 'info', testID }: InlineMessageProps) {
+  const theme = useTheme();
+  const colors = toneColors(theme, tone);
+  return (
+    <View
+      testID={testID}
+      accessibilityLiveRegion="polite"
+      accessibilityRole={tone === 'danger' ? 'alert' : undefined}
+      style={[
+        styles.row,
+        {
+          gap: theme.space[2],
+          padding: theme.space[3],
+          borderRadius: theme.radius.md,
+          borderColor: colors.border,
+          backgroundColor: colors.bg,
+        },
+      ]}
+    >
+      <MaterialCommunityIcons name={GLYPHS[tone]} size={theme.iconSize.md} color={colors.fg} />
+      <UnbrokenText variant="label" style={[styles.text, { color: colors.fg }]}>
+        {text}
+      </UnbrokenText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', borderWidth: 1 },
+  // In a narrow card the text moves below the glyph.
+  text: { flexGrow: 1, flexBasis: 120 },
+});

@@ -1,0 +1,44 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { useTheme } from '../../theme/ThemeProvider';
+import { cardSurface } from '../frame/cardSurface';
+
+export type GlyphName = ComponentProps<typeof MaterialCommunityIcons>['name'];
+
+interface StateCardProps extends ViewProps {
+  gap: number;
+  children: ReactNode;
+}
+
+/** The centred card that stands where content would be. */
+export function StateCard({ gap, style, ...rest }: StateCardProps) {
+  const theme = useTheme();
+  return <View {...rest} style={[cardSurface(theme), styles.card, { gap, padding: theme.space[6] }]} />;
+}
+
+interface GlyphCircleProps {
+  name: GlyphName;
+  size: number;
+  color: string;
+  background: string;
+}
+
+export function GlyphCircle({ name, size, color, background }: GlyphCircleProps) {
+  return (
+    <View
+      style={[
+        styles.circle,
+        { width: size, height: size, borderRadius: size / 2, backgroundColor: background },
+      ]}
+    >
+      <MaterialCommunityIcons name={name} size={size / 2} color={color} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center' },
+  circle: { alignItems: 'center', justifyContent: 'center' },
+});

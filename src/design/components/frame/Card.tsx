@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { cardSurface } from './cardSurface';
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+import { Badge } from '../display/Badge';
+
+const EMPTY_LINE_HEIGHT = 96;
+
+export interface CardProps {
+  title?: string;
+  subtitle?: string;
+  /** The figures are current, whatever period the screen shows. */
+  live?: boolean;
+  actions?: ReactNode;
+  isEmpty?: boolean;
+  emptyMessage?: string;
+  children?: ReactNode;
+  testID?: string;
+}
+
+export function Card({
+  title,
+  subtitle,
+  live = false,
+  actions,
+  isEmpty = false,
+  emptyMessage = 'در این بازه داده‌ای نیست',
+  children,
+  testID,
+}: CardProps) {
+  const theme = useTheme();
+  return (
+    <View testID={testID} style={[cardSurface(theme), { padding: theme.space[4], gap: theme.space[3] }]}>
+      {!!title && <CardTitle title={title} subtitle={subtitle} live={live} actions={actions} />}
+      {isEmpty ? (
+        <View style={styles.empty}>
+          <AppText variant="label" tone="muted" style={styles.emptyText}>
+            {emptyMessage}
+          </AppText>
+        </View>
+      ) : (
+        children
+      )}
+    </View>
+  );
+}
+
+interface CardTitleProps {
+  title: string;
+  subtitle?: string;
+  live: boolean;
+  actions?: ReactNode;
+}
+
+function CardTitle({ title, subtitle, live, actions }: CardTitleProps) {
+  const theme = useTheme();
+  return (
+    <View style={[styles.row, { gap: theme.space[2] }]}>
+      <View style={styles.titles}>
+        <View style={[styles.row, { gap: theme.space[2] }]}>
+          <AppText variant="heading5" accessibilityRole="header" numberOfLines={1} style={styles.title}>
+            {title}
+          </AppText>
+          {live && <Badge label="اکنون" tone="info" />}
+        </View>
+        {!!subtitle && (
+          <AppText variant="caption" tone="muted">
+            {subtitle}
+          </AppText>
+        )}
+      </View>
+      {actions}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  titles: { flex: 1 },
+  title: { flexShrink: 1 },
+  empty: { minHeight: EMPTY_LINE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  emptyText: { textAlign: 'center' },
+});

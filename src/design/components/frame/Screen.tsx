@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useKeyboardHeight } from './useKeyboardHeight';
+import { useTheme } from '../../theme/ThemeProvider';
+
+export interface ScreenProps {
+  children?: ReactNode;
+  /** Off for a screen that holds its own scrolling list. */
+  scroll?: boolean;
+  insetTop?: boolean;
+  onRefresh?: () => void;
+  refreshing?: boolean;
+  avoidKeyboard?: boolean;
+  testID?: string;
+}
+
+export function Screen({
+  children,
+  scroll = true,
+  insetTop = true,
+  onRefresh,
+  refreshing = false,
+  avoidKeyboard = true,
+  testID,
+}: ScreenProps) {
+  const theme = useTheme();
+  const insets = useSafeAreaInsets();
+  const keyboardHeight = useKeyboardHeight();
+  const column = { padding: theme.space[4], gap: theme.space[3] };
+
+  return (
+    <View
+      testID={testID}
+      style={[
+        styles.fill,
+        {
+          backgroundColor: theme.color.bgCanvas,
+          paddingTop: insetTop ? insets.top : 0,
+          paddingBottom: avoidKeyboard ? keyboardHeight : 0,
+        },
+      ]}
+    >
+      {scroll ? (
+        <ScrollView
+          style={styles.fill}
+          contentContainerStyle={[styles.grow, column]}
+          refreshControl={
+            onRefresh && (
+              <RefreshControl
+                refreshing={refreshing}
+                onRefresh={onRefresh}
+                colors={[theme.color.accentDefault]}
+                tintColor={theme.color.accentDefault}
+              />
+            )
+          }
+        >
+          {children}
+        </ScrollView>
+      ) : (
+        <View style={[styles.fill, column]}>{children}</View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  grow: { flexGrow: 1 },
+});

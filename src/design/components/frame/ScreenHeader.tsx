@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { BackButton } from './BackButton';
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+
+export interface ScreenHeaderProps {
+  title: string;
+  subtitle?: string;
+  onBack?: () => void;
+  action?: ReactNode;
+  /** The app's own header already keeps clear of the status bar. */
+  belowAppHeader?: boolean;
+  testID?: string;
+}
+
+export function ScreenHeader({
+  title,
+  subtitle,
+  onBack,
+  action,
+  belowAppHeader = false,
+  testID,
+}: ScreenHeaderProps) {
+  const theme = useTheme();
+  const insets = useSafeAreaInsets();
+
+  return (
+    <View
+      testID={testID}
+      style={[
+        styles.row,
+        {
+          gap: theme.space[2],
+          paddingTop: (belowAppHeader ? 0 : insets.top) + theme.space[2],
+          paddingBottom: theme.space[2],
+          paddingHorizontal: theme.space[3],
+          backgroundColor: theme.color.bgSurface,
+          borderBottomColor: theme.color.borderSubtle,
+        },
+      ]}
+    >
+      {/* The empty slot keeps titles in line from screen to screen. */}
+      <View style={{ width: theme.controlHeight.md, height: theme.controlHeight.md }}>
+        {onBack && <BackButton onPress={onBack} />}
+      </View>
+      <View style={styles.titles}>
+        <AppText variant="heading5" accessibilityRole="header" numberOfLines={1}>
+          {title}
+        </AppText>
+        {!!subtitle && (
+          <AppText variant="caption" tone="muted" numberOfLines={1}>
+            {subtitle}
+          </AppText>
+        )}
+      </View>
+      {action}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', borderBottomWidth: 1 },
+  titles: { flex: 1 },
+});

@@ -1,0 +1,27 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { Pressable } from 'react-native';
+
+import { useTheme } from '../../theme/ThemeProvider';
+
+export interface ClearButtonProps {
+  label: string;
+  onPress: () => void;
+  testID: string;
+}
+
+/** Empties the field that it stands in. */
+export function ClearButton({ label, onPress, testID }: ClearButtonProps) {
+  const { color, space } = useTheme();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={onPress}
+      testID={testID}
+      // Widens the touch area without taking room in the row.
+      style={{ padding: space[2], margin: -space[2] }}
+    >
+      <MaterialCommunityIcons name="close-circle" size={18} color={color.textMuted} />
+    </Pressable>
+  );
+}

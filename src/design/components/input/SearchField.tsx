@@ -1,0 +1,56 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useState } from 'react';
+import { ActivityIndicator } from 'react-native';
+
+import { ClearButton } from './ClearButton';
+import { FieldFrame } from './FieldFrame';
+import { FieldInput } from './FieldInput';
+import { useTheme } from '../../theme/ThemeProvider';
+
+export interface SearchFieldProps {
+  value: string;
+  onChangeText: (text: string) => void;
+  placeholder?: string;
+  accessibilityLabel?: string;
+  /** A refetch for the new text is running. */
+  busy?: boolean;
+  onFocus?: () => void;
+  testID: string;
+}
+
+export function SearchField({
+  value,
+  onChangeText,
+  placeholder,
+  accessibilityLabel,
+  busy = false,
+  onFocus,
+  testID,
+}: SearchFieldProps) {
+  const { color } = useTheme();
+  const [focused, setFocused] = useState(false);
+  return (
+    <FieldFrame focused={focused}>
+      <MaterialCommunityIcons name="magnify" size={20} color={color.textMuted} />
+      <FieldInput
+        value={value}
+        onChangeText={onChangeText}
+        placeholder={placeholder}
+        accessibilityRole="search"
+        accessibilityLabel={accessibilityLabel}
+        returnKeyType="search"
+        autoCorrect={false}
+        onFocus={() => {
+          setFocused(true);
+          onFocus?.();
+        }}
+        onBlur={() => setFocused(false)}
+        testID={testID}
+      />
+      {busy && <ActivityIndicator size="small" color={color.accentDefault} />}
+      {value !== '' && (
+        <ClearButton label="پاک کردن جستجو" onPress={() => onChangeText('')} testID={`${testID}-clear`} />
+      )}
+    </FieldFrame>
+  );
+}

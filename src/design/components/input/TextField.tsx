@@ -1,0 +1,54 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+
+import { FieldError } from './FieldError';
+import { FieldFrame } from './FieldFrame';
+import { FieldInput, type FieldInputProps } from './FieldInput';
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+
+export interface TextFieldProps extends FieldInputProps {
+  label: string;
+  error?: string;
+  /** Marks the frame only, where the screen shows the message elsewhere. */
+  hideErrorText?: boolean;
+  leading?: ReactNode;
+  trailing?: ReactNode;
+  testID: string;
+}
+
+export function TextField({
+  label,
+  error,
+  hideErrorText = false,
+  leading,
+  trailing,
+  onFocus,
+  onBlur,
+  ...input
+}: TextFieldProps) {
+  const { space } = useTheme();
+  const [focused, setFocused] = useState(false);
+  return (
+    <View style={{ gap: space[1] }}>
+      <AppText variant="label">{label}</AppText>
+      <FieldFrame focused={focused} invalid={!!error}>
+        {leading}
+        <FieldInput
+          accessibilityLabel={label}
+          {...input}
+          onFocus={event => {
+            setFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={event => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
+        />
+        {trailing}
+      </FieldFrame>
+      {!!error && !hideErrorText && <FieldError text={error} />}
+    </View>
+  );
+}

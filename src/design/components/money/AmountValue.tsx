@@ -1,0 +1,76 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useAmountDisplayMode } from './amountDisplay';
+import { AmountFigure, type AmountFigureProps } from './AmountFigure';
+import { useTheme } from '../../theme/ThemeProvider';
+import { InlineMessage } from '../feedback/InlineMessage';
+
+const REVEALED_FOR = 4000;
+
+export type AmountKind = 'display' | 'review';
+
+export interface AmountValueProps extends AmountFigureProps {
+  full: string;
+  /** `value` is a short form, with `full` behind it. */
+  compact?: boolean;
+  kind?: AmountKind;
+  testID?: string;
+}
+
+/** An amount that is already formatted; a short form reveals the full one on a tap. */
+export function AmountValue({
+  full,
+  compact = false,
+  kind = 'display',
+  testID,
+  ...figure
+}: AmountValueProps) {
+  const mode = useAmountDisplayMode();
+  const showsFull = kind === 'review' || (compact && mode === 'exact');
+
+  if (showsFull) return <AmountFigure {...figure} value={full} unit={undefined} />;
+  if (!compact) return <AmountFigure {...figure} />;
+  return <RevealingAmount {...figure} full={full} testID={testID} />;
+}
+
+interface RevealingAmountProps extends AmountFigureProps {
+  full: string;
+  testID?: string;
+}
+
+function RevealingAmount({ full, testID, ...figure }: RevealingAmountProps) {
+  const theme = useTheme();
+  const [expanded, setExpanded] = useState(false);
+
+  useEffect(() => {
+    if (!expanded) return;
+    const timer = setTimeout(() => setExpanded(false), REVEALED_FOR);
+    return () => clearTimeout(timer);
+  }, [expanded]);
+
+  const spoken = figure.unit ? `${figure.value} ${figure.unit}` : figure.value;
+  return (
+    <View style={{ gap: theme.space[2] }}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${spoken}، برای دیدن مبلغ کامل ضربه بزنید`}
+        aria-expanded={expanded}
+        onPress={() => setExpanded(!expanded)}
+        hitSlop={theme.space[3]}
+        testID={testID}
+        style={({ pressed }) => [
+          styles.button,
+          { borderRadius: theme.radius.sm, backgroundColor: pressed ? theme.color.accentSubtle : undefined },
+        ]}
+      >
+        <AmountFigure {...figure} />
+      </Pressable>
+      {expanded && <InlineMessage text={`مبلغ کامل: ${full}`} testID={testID && `${testID}-full`} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,27 @@
+import { formatMoney, formatMoneyCompact } from '@/core/money';
+
+import { type AmountKind, AmountValue } from './AmountValue';
+import type { TextVariant } from '../../theme/theme';
+
+export interface MoneyProps {
+  amount?: number | null;
+  unit?: string;
+  kind?: AmountKind;
+  variant?: TextVariant;
+  color?: string;
+  testID?: string;
+}
+
+/** An amount of Rial, as the user chose to see amounts. */
+export function Money({ amount, unit, ...rest }: MoneyProps) {
+  const full = formatMoney(amount);
+  return (
+    <AmountValue
+      {...rest}
+      compact
+      value={formatMoneyCompact(amount)}
+      unit={unit}
+      full={unit ? `${full} ${unit}` : full}
+    />
+  );
+}

@@ -1,0 +1,61 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+
+export interface PickerOption {
+  value: string | number;
+  title: string;
+  detail?: string;
+  /** Everything that a search should find the option by: its title, codes, brands. */
+  searchText: string;
+}
+
+interface PickerCardProps<Option extends PickerOption> {
+  option: Option;
+  selected: boolean;
+  onSelect: (option: Option) => void;
+  testID: string;
+}
+
+function PickerCardView<Option extends PickerOption>({
+  option,
+  selected,
+  onSelect,
+  testID,
+}: PickerCardProps<Option>) {
+  const { color, component, space } = useTheme();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={selected ? `${option.title}، انتخاب شده` : option.title}
+      aria-selected={selected}
+      onPress={() => onSelect(option)}
+      testID={testID}
+      style={({ pressed }) => [
+        styles.card,
+        {
+          padding: space[3],
+          borderRadius: component.cardRadius,
+          borderColor: selected ? color.accentDefault : color.borderSubtle,
+          backgroundColor: selected || pressed ? color.accentSubtle : color.bgSurface,
+        },
+      ]}
+    >
+      <AppText variant="label">{option.title}</AppText>
+      {!!option.detail && (
+        <AppText variant="caption" tone="secondary" numberOfLines={2}>
+          {option.detail}
+        </AppText>
+      )}
+    </Pressable>
+  );
+}
+
+/** Sixty of these stand under a search box: a key draws only those anew that it brings in. */
+export const PickerCard = memo(PickerCardView) as typeof PickerCardView;
+
+const styles = StyleSheet.create({
+  card: { gap: 2, borderWidth: 1 },
+});

@@ -1,0 +1,82 @@
+import { View } from 'react-native';
+
+import { toPersianDigits } from '@/core/digits';
+
+import { PickerCard, type PickerOption } from './PickerCard';
+import { useOptionSearch } from './useOptionSearch';
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+import { EmptyState } from '../feedback/EmptyState';
+import { ErrorState } from '../feedback/ErrorState';
+import { Skeleton } from '../feedback/Skeleton';
+
+export interface PickerResultsProps<Option extends PickerOption> {
+  options: readonly Option[];
+  query: string;
+  /** The most matches listed. */
+  limit: number;
+  loading?: boolean;
+  /** Fetching the options failed. */
+  error?: boolean;
+  onRetry?: () => void;
+  emptyTitle?: string;
+  selectedValue?: Option['value'] | null;
+  onSelect: (option: Option) => void;
+  testID: string;
+}
+
+const searchTextOf = (option: PickerOption) => option.searchText;
+
+/** What stands under the picker's search box. A closed sheet doesn't mount it, so a form full of pickers searches nothing. */
+export function PickerResults<Option extends PickerOption>({
+  options,
+  query,
+  limit,
+  loading = false,
+  error = false,
+  onRetry,
+  emptyTitle = 'موردی پیدا نشد',
+  selectedValue,
+  onSelect,
+  testID,
+}: PickerResultsProps<Option>) {
+  const { space } = useTheme();
+  const { items, total } = useOptionSearch(options, query, searchTextOf, limit);
+  const hidden = total - items.length;
+
+  if (loading) {
+    return (
+      <View style={{ gap: space[2] }}>
+        <Skeleton height={56} />
+        <Skeleton height={56} />
+        <Skeleton height={56} />
+      </View>
+    );
+  }
+  if (error) {
+    return <ErrorState message="فهرست دریافت نشد." onRetry={onRetry} testID={`${testID}-error`} />;
+  }
+  if (items.length === 0) {
+    return (
+      <EmptyState title={emptyTitle} description="عبارت جستجو را تغییر دهید." testID={`${testID}-empty`} />
+    );
+  }
+  return (
+    <View style={{ gap: space[2] }}>
+      {items.map(option => (
+        <PickerCard
+          key={`${typeof option.value}-${option.value}`}
+          option={option}
+          selected={option.value === selectedValue}
+          onSelect={onSelect}
+          testID={`${testID}-option-${option.value}`}
+        />
+      ))}
+      {hidden > 0 && (
+        <AppText variant="caption" tone="muted" accessibilityLiveRegion="polite">
+          {`${toPersianDigits(hidden)} مورد دیگر هم هست؛ عبارت جستجو را دقیق‌تر کنید.`}
+        </AppText>
+      )}
+    </View>
+  );
+}

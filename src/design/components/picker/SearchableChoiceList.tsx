@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { ChoiceList } from './ChoiceList';
+import type { ChoiceOption } from './ChoiceRow';
+import { type ChoiceMode, withChoice } from './choices';
+import { ChosenChips } from './ChosenChips';
+import { PICKER_LIMIT } from './SearchPicker';
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+import { SearchField } from '../input/SearchField';
+
+export interface SearchableChoiceListProps<Value extends string | number> {
+  mode: ChoiceMode;
+  options: readonly ChoiceOption<Value>[];
+  /** In the order they were chosen; one or none in single mode. */
+  selected: readonly Value[];
+  onChange: (selected: Value[]) => void;
+  searchPlaceholder: string;
+  listTitle: string;
+  emptyText: string;
+  limit?: number;
+  testID: string;
+}
+
+export function SearchableChoiceList<Value extends string | number>({
+  mode,
+  options,
+  selected,
+  onChange,
+  searchPlaceholder,
+  listTitle,
+  emptyText,
+  limit = PICKER_LIMIT,
+  testID,
+}: SearchableChoiceListProps<Value>) {
+  const { space } = useTheme();
+  const [query, setQuery] = useState('');
+  const [open, setOpen] = useState(false);
+
+  function choose(value: Value, chosen: boolean) {
+    onChange(withChoice(mode, selected, value, chosen));
+  }
+
+  if (options.length === 0) return <AppText tone="muted">{emptyText}</AppText>;
+
+  return (
+    <View testID={testID} style={{ gap: space[2] }}>
+      {selected.length > 0 && (
+        <ChosenChips
+          options={options}
+          selected={selected}
+          onRemove={value => choose(value, false)}
+          testID={testID}
+        />
+      )}
+      <SearchField
+        value={query}
+        onChangeText={setQuery}
+        placeholder={searchPlaceholder}
+        accessibilityLabel={searchPlaceholder}
+        onFocus={() => setOpen(true)}
+        testID={`${testID}-search`}
+      />
+      {open && (
+        <ChoiceList
+          mode={mode}
+          title={listTitle}
+          options={options}
+          selected={selected}
+          query={query}
+          limit={limit}
+          onChoose={choose}
+          onClose={() => setOpen(false)}
+          testID={testID}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,87 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import type { ChoiceMode } from './choices';
+import type { NodeId, TreeRowData } from './treeRows';
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+import { ChoiceMark } from '../choice/ChoiceMark';
+
+const INDENT = 20;
+
+interface TreeRowProps<Id extends NodeId> extends TreeRowData<Id> {
+  mode: ChoiceMode;
+  chosen: boolean;
+  onToggle: (id: Id) => void;
+  onChoose: (id: Id, chosen: boolean) => void;
+  treeTestID: string;
+}
+
+function TreeRowView<Id extends NodeId>({
+  node,
+  depth,
+  expanded,
+  mode,
+  chosen,
+  onToggle,
+  onChoose,
+  treeTestID,
+}: TreeRowProps<Id>) {
+  const { color, controlHeight, radius, space } = useTheme();
+  return (
+    <View
+      style={[
+        styles.row,
+        {
+          minHeight: controlHeight.md,
+          paddingVertical: space[1],
+          marginStart: INDENT * depth,
+          borderRadius: radius.md,
+          backgroundColor: chosen ? color.accentSubtle : undefined,
+        },
+      ]}
+    >
+      {node.children?.length ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`${expanded ? 'بستن' : 'بازکردن'} ${node.title}`}
+          aria-expanded={expanded}
+          hitSlop={space[2]}
+          onPress={() => onToggle(node.id)}
+          testID={`${treeTestID}-toggle-${node.id}`}
+          style={styles.toggle}
+        >
+          <MaterialCommunityIcons
+            name={expanded ? 'chevron-down' : 'chevron-left'}
+            size={20}
+            color={color.textSecondary}
+          />
+        </Pressable>
+      ) : (
+        <View style={styles.toggle} />
+      )}
+      <Pressable
+        accessibilityRole={mode === 'multi' ? 'checkbox' : 'radio'}
+        accessibilityLabel={node.title}
+        aria-checked={chosen}
+        onPress={() => onChoose(node.id, !chosen)}
+        testID={`${treeTestID}-option-${node.id}`}
+        style={[styles.choice, { gap: space[2] }]}
+      >
+        <ChoiceMark mode={mode} chosen={chosen} />
+        <AppText style={styles.title}>{node.title}</AppText>
+      </Pressable>
+    </View>
+  );
+}
+
+/** Up to 200 of these stand in a tree that is searched at every key: only the changed ones are drawn again. */
+export const TreeRow = memo(TreeRowView) as typeof TreeRowView;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  toggle: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center' },
+  choice: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+});

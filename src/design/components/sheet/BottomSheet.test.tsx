@@ -1,0 +1,93 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter, Dimensions, Modal, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { BottomSheet, type BottomSheetProps } from './BottomSheet';
+import { ThemeProvider } from '../../theme/ThemeProvider';
+
+// Natively driven values don't move in a test.
+jest.mock('./nativeDriver', () => ({ animatesNatively: false }));
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 30, bottom: 20, left: 0, right: 0 },
+};
+
+function sheet(props: Partial<BottomSheetProps>) {
+  return (
+    <SafeAreaProvider initialMetrics={metrics}>
+      <ThemeProvider brand="korvanta">
+        <BottomSheet visible title="فیلتر" onClose={jest.fn()} testID="sheet-filter" {...props}>
+          <Text>سال مالی</Text>
+        </BottomSheet>
+      </ThemeProvider>
+    </SafeAreaProvider>
+  );
+}
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const panelStyle = () => StyleSheet.flatten(screen.getByTestId('sheet-filter').props.style);
+const panelOffset = () => panelStyle().transform[0].translateY;
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('stays until it has slid out, and comes back from where it stands', () => {
+  const { height } = Dimensions.get('window');
+  render(sheet({ visible: false }));
+  expect(screen.queryByTestId('sheet-filter')).toBeNull();
+
+  screen.rerender(sheet({ visible: true }));
+  expect(panelOffset()).toBe(height);
+  pass(300);
+  expect(panelOffset()).toBe(0);
+
+  screen.rerender(sheet({ visible: false }));
+  pass(100);
+  const midway = panelOffset();
+  expect(midway).toBeGreaterThan(0);
+  expect(midway).toBeLessThan(height);
+
+  screen.rerender(sheet({ visible: true }));
+  expect(panelOffset()).toBe(midway);
+  pass(300);
+  expect(panelOffset()).toBe(0);
+
+  screen.rerender(sheet({ visible: false }));
+  pass(300);
+  expect(screen.queryByTestId('sheet-filter')).toBeNull();
+});
+
+test('only asks to be closed: by backdrop, close button and system back', () => {
+  const onClose = jest.fn();
+  render(sheet({ onClose }));
+  fireEvent.press(screen.getByLabelText('بستن فیلتر', { includeHiddenElements: true }));
+  fireEvent.press(screen.getByTestId('sheet-filter-close'));
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  pass(300);
+  expect(onClose).toHaveBeenCalledTimes(3);
+  expect(screen.getByTestId('sheet-filter')).toBeOnTheScreen();
+});
+
+test('rides above the keyboard', () => {
+  const { height } = Dimensions.get('window');
+  render(sheet({}));
+  act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));
+  expect(panelStyle()).toMatchObject({ maxHeight: (height - 300) * 0.88, marginBottom: 300 });
+});
+
+test('a grouped footer makes cells that share the row by their weights', () => {
+  render(
+    sheet({
+      footer: (
+        <>
+          <Text testID="clear">پاک کردن</Text>
+          <View testID="show" style={{ flex: 2 }} />
+          {false}
+        </>
+      ),
+    }),
+  );
+  const weight = (id: string) => StyleSheet.flatten(screen.getByTestId(id).parent?.parent?.props.style).flex;
+  expect([weight('clear'), weight('show')]).toEqual([1, 2]);
+});

@@ -1,0 +1,25 @@
+import { type ReactNode, useState } from 'react';
+
+import { SheetSurface } from './SheetSurface';
+import { useKeyboardHeight } from '../frame/useKeyboardHeight';
+
+export interface BottomSheetProps {
+  visible: boolean;
+  title: string;
+  /** Asked for by the backdrop, the close button and the system's back action; the sheet never closes by itself. */
+  onClose: () => void;
+  /** One row of cells; a cell's `flex` is its share of the width. */
+  footer?: ReactNode;
+  children: ReactNode;
+  testID?: string;
+}
+
+export function BottomSheet(props: BottomSheetProps) {
+  const keyboardHeight = useKeyboardHeight();
+  const [present, setPresent] = useState(props.visible);
+
+  if (props.visible && !present) setPresent(true);
+  if (!present) return null;
+
+  return <SheetSurface {...props} keyboardHeight={keyboardHeight} onHidden={() => setPresent(false)} />;
+}

@@ -1,0 +1,19 @@
+import { View } from 'react-native';
+
+import { IconButton } from './IconButton';
+import { useTheme } from '../../theme/ThemeProvider';
+
+interface CloseButtonProps {
+  onPress: () => void;
+  testID?: string;
+}
+
+/** Takes no more room than its glyph; the touch area reaches over the edges of its row. */
+export function CloseButton({ onPress, testID }: CloseButtonProps) {
+  const { space } = useTheme();
+  return (
+    <View style={{ margin: -space[2] }}>
+      <IconButton icon="close" label="بستن" onPress={onPress} testID={testID} />
+    </View>
+  );
+}

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+
+export interface FormSectionProps {
+  title: string;
+  children: ReactNode;
+}
+
+export function FormSection({ title, children }: FormSectionProps) {
+  const theme = useTheme();
+  return (
+    <View style={{ gap: theme.space[2] }}>
+      <AppText variant="label">{title}</AppText>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,103 @@
+import { Animated, Modal, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { BottomSheetProps } from './BottomSheet';
+import { CloseButton } from './CloseButton';
+import { SheetFooter } from './SheetFooter';
+import { useSheetMotion } from './useSheetMotion';
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+
+const MAX_HEIGHT_SHARE = 0.88;
+
+interface SheetSurfaceProps extends BottomSheetProps {
+  keyboardHeight: number;
+  onHidden: () => void;
+}
+
+/** What a present sheet draws: the dimmed backdrop and, above the keyboard, the panel. */
+export function SheetSurface({
+  visible,
+  title,
+  onClose,
+  footer,
+  children,
+  testID,
+  keyboardHeight,
+  onHidden,
+}: SheetSurfaceProps) {
+  const theme = useTheme();
+  const insets = useSafeAreaInsets();
+  const window = useWindowDimensions();
+  const { backdropOpacity, panelOffset } = useSheetMotion(visible, onHidden);
+
+  return (
+    <Modal
+      visible
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="none"
+      onRequestClose={onClose}
+    >
+      {/* A sheet on its way out takes no more taps, so nothing is confirmed twice. */}
+      <View style={[styles.window, { pointerEvents: visible ? 'auto' : 'none' }]}>
+        <Animated.View
+          style={[
+            StyleSheet.absoluteFill,
+            { backgroundColor: theme.color.bgBackdrop, opacity: backdropOpacity },
+          ]}
+        >
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={`بستن ${title}`}
+            onPress={onClose}
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
+        <Animated.View
+          testID={testID}
+          accessibilityViewIsModal
+          style={{
+            maxHeight: (window.height - keyboardHeight) * MAX_HEIGHT_SHARE,
+            marginBottom: keyboardHeight,
+            paddingBottom: insets.bottom,
+            borderTopStartRadius: theme.radius.xl,
+            borderTopEndRadius: theme.radius.xl,
+            backgroundColor: theme.color.bgSurface,
+            transform: [{ translateY: panelOffset }],
+          }}
+        >
+          <View
+            style={[
+              styles.header,
+              { gap: theme.space[3], padding: theme.space[4], paddingBottom: theme.space[2] },
+            ]}
+          >
+            <AppText variant="heading4" accessibilityRole="header" style={styles.title}>
+              {title}
+            </AppText>
+            <CloseButton onPress={onClose} testID={testID && `${testID}-close`} />
+          </View>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={{
+              gap: theme.space[4],
+              padding: theme.space[4],
+              paddingTop: theme.space[2],
+            }}
+          >
+            {children}
+          </ScrollView>
+          <SheetFooter>{footer}</SheetFooter>
+        </Animated.View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: 'flex-end' },
+  header: { flexDirection: 'row', alignItems: 'flex-start' },
+  title: { flex: 1 },
+});

@@ -1,0 +1,2 @@
+/** A browser has no UI thread to hand an animation to. */
+export const animatesNatively = false;

@@ -1,0 +1,42 @@
+import type { Theme } from './theme';
+
+/** What a coloured element means; the theme knows the colours. */
+export type Tone = 'info' | 'success' | 'warning' | 'danger' | 'accent' | 'neutral';
+
+export interface ToneColors {
+  fg: string;
+  bg: string;
+  border: string;
+}
+
+export function toneColors({ color }: Theme, tone?: Tone): ToneColors {
+  switch (tone) {
+    case 'info':
+      return { fg: color.statusInfoText, bg: color.statusInfoBg, border: color.statusInfoBorder };
+    case 'success':
+      return {
+        fg: color.statusSuccessText,
+        bg: color.statusSuccessBg,
+        border: color.statusSuccessBorder,
+      };
+    case 'warning':
+      return {
+        fg: color.statusWarningText,
+        bg: color.statusWarningBg,
+        border: color.statusWarningBorder,
+      };
+    case 'danger':
+      return {
+        fg: color.statusDangerText,
+        bg: color.statusDangerBg,
+        border: color.statusDangerBorder,
+      };
+    case 'accent':
+      return { fg: color.accentDefault, bg: color.accentSubtle, border: color.primary300 };
+    default:
+      return { fg: color.textSecondary, bg: color.bgSurfaceSunken, border: color.borderDefault };
+  }
+}
+
+/** The tones that unmarked items of a grid take in turn. */
+export const TONE_CYCLE: readonly Tone[] = ['info', 'success', 'warning', 'accent', 'danger'];
