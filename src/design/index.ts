@@ -1,5 +1,6 @@
 /** The design kit's single entry for features. Inside the kit, import from the defining file. */
 export { AppText } from './theme/AppText';
+export type { GlyphName } from './theme/glyphs';
 export { createTheme, fontFamilyForWeight, fonts, type Theme } from './theme/theme';
 export { ThemeProvider, useTheme } from './theme/ThemeProvider';
 export { type Tone, toneColors } from './theme/tones';
@@ -30,6 +31,7 @@ export { OtpInput } from './components/input/OtpInput';
 export { SearchField } from './components/input/SearchField';
 export { TextField } from './components/input/TextField';
 
+export type { ChipOption } from './components/choice/Chip';
 export { ChipGroup } from './components/choice/ChipGroup';
 export { FilterButton } from './components/choice/FilterButton';
 export { SegmentedControl } from './components/choice/SegmentedControl';
@@ -37,19 +39,22 @@ export { SortDropdown } from './components/choice/SortDropdown';
 export { ToggleSwitch } from './components/choice/ToggleSwitch';
 
 export { BrandPicker } from './components/picker/BrandPicker';
+export type { ChoiceOption } from './components/picker/ChoiceRow';
 export { CityPicker } from './components/picker/CityPicker';
+export type { PickerOption } from './components/picker/PickerCard';
 export { ProvincePicker } from './components/picker/ProvincePicker';
 export { SalesGroupPicker } from './components/picker/SalesGroupPicker';
 export { SearchableChoiceList } from './components/picker/SearchableChoiceList';
 export { PICKER_LIMIT, SearchPicker } from './components/picker/SearchPicker';
-export { SelectField } from './components/picker/SelectField';
+export { SelectField, type SelectOption } from './components/picker/SelectField';
 export { SupplierPicker } from './components/picker/SupplierPicker';
+export type { TreeNode } from './components/picker/treeRows';
 export { TreeSelect } from './components/picker/TreeSelect';
 
 export { DateField } from './components/calendar/DateField';
 export { DateRangeField } from './components/calendar/DateRangeField';
 export { JalaliCalendar } from './components/calendar/JalaliCalendar';
-export { nextRange } from './components/calendar/ranges';
+export { type DateRange, nextRange } from './components/calendar/ranges';
 
 export { AmountDisplayContext, useAmountDisplayMode, useMoneyFormat } from './components/money/amountDisplay';
 export { AmountValue } from './components/money/AmountValue';
@@ -57,7 +62,7 @@ export { Money } from './components/money/Money';
 
 export { Avatar } from './components/display/Avatar';
 export { Badge } from './components/display/Badge';
-export { BarList } from './components/display/BarList';
+export { BarList, type BarListItem } from './components/display/BarList';
 export { CountBadge } from './components/display/CountBadge';
 export { FaIcon } from './components/display/FaIcon';
 export { FA_ICONS } from './components/display/faIcons';
@@ -65,11 +70,14 @@ export { FitText } from './components/display/FitText';
 export { GradientFill } from './components/display/GradientFill';
 export { ImageLightbox } from './components/display/ImageLightbox';
 export { KpiGrid } from './components/display/KpiGrid';
+export type { KpiItem } from './components/display/kpiRows';
 export { Marquee } from './components/display/Marquee';
-export { RankedList } from './components/display/RankedList';
+export type { MarqueeItem } from './components/display/MarqueeLine';
+export { RankedList, type RankedRow } from './components/display/RankedList';
 export { stagePalette } from './components/display/stagePalette';
-export { StatTiles } from './components/display/StatTiles';
+export { type StatTile, StatTiles } from './components/display/StatTiles';
 export { StatusHistory } from './components/display/StatusHistory';
+export type { StatusHistoryEntry } from './components/display/statusHistoryEntry';
 export { SummaryTile } from './components/display/SummaryTile';
 export { TwoLineTitle } from './components/display/TwoLineTitle';
 

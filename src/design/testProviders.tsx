@@ -5,7 +5,7 @@ import { ThemeProvider } from './theme/ThemeProvider';
 
 const phone = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
+  insets: { top: 30, bottom: 20, left: 0, right: 0 },
 };
 
 /** What every component of the kit finds around itself, as the `wrapper` of a test's render. */

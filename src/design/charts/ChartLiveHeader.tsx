@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
 import { MISSING } from '@/core/money';
-import { AppText } from '@/design/theme/AppText';
-import { useTheme } from '@/design/theme/ThemeProvider';
 
 import { ChartLegend } from './ChartLegend';
 import { chartValueAt, type ChartDataset, type ChartSeries, type ChartSpec } from './model';
 import { valueAxisScales, type ChartPresentation } from './presentation';
+import { AppText } from '../theme/AppText';
+import { useTheme } from '../theme/ThemeProvider';
 
 /** What the scale's word follows, by value axis. */
 const SCALE_NOTES = ['ارقامِ محور به', 'ارقامِ محور دوم به'];

@@ -2,14 +2,14 @@ import { useMemo } from 'react';
 import { View } from 'react-native';
 
 import { toPersianDigits } from '@/core/digits';
-import { AppText } from '@/design/theme/AppText';
-import { useTheme } from '@/design/theme/ThemeProvider';
 
 import { ChartSwatch } from './ChartSwatch';
 import { prepareSlices, shareOf, totalOf, type DonutSlice } from './donutSlices';
 import type { ChartDataset, ChartSpec } from './model';
 import { chartPresentation, chartSeriesColor } from './presentation';
 import { QandorChart } from './QandorChart';
+import { AppText } from '../theme/AppText';
+import { useTheme } from '../theme/ThemeProvider';
 
 export interface DonutChartProps {
   slices: readonly DonutSlice[];

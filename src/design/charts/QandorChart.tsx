@@ -1,17 +1,16 @@
 import { Suspense, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
-import { useTheme } from '@/design/theme/ThemeProvider';
-
 import { isPieKind } from './basicOption';
 import { ChartLegend } from './ChartLegend';
 import { ChartLiveHeader } from './ChartLiveHeader';
 import { toTextTable } from './dataColumns';
-import { isLayoutRightToLeft } from './layoutDirection';
 import { LazyChartDrawing } from './LazyChartDrawing';
 import type { ChartDataset, ChartSpec } from './model';
 import { chartPresentation } from './presentation';
 import { presentChart } from './presentChart';
+import { isLayoutRightToLeft } from '../theme/layoutDirection';
+import { useTheme } from '../theme/ThemeProvider';
 
 export interface QandorChartProps {
   dataset: ChartDataset;

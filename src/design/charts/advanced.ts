@@ -13,20 +13,20 @@ import {
   valuePoints,
   valueTuples,
   type AnalyticalChart,
+  type Frame,
+  type SeriesBuilder,
 } from './analyticalChart';
 import type { ADVANCED_CHART_KINDS } from './analyticalKinds';
 import {
   chartDimensionValue,
   chartValueAt,
+  dimensionOf,
   type ChartDataset,
   type ChartOption,
   type ChartSeries,
   type ChartSpec,
 } from './model';
 import { estimateChartDensity } from './statisticsSamples';
-
-type SeriesBuilder = AnalyticalChart['series'];
-type Frame = AnalyticalChart['frame'];
 
 /** Bars that show by how much each value misses or beats its target. */
 const deviationSeries: SeriesBuilder = (series, dataset) => {
@@ -43,7 +43,7 @@ const controlSeries: SeriesBuilder = (series, dataset) => [
   optionSeries(series, 'line', { data: valuePoints(dataset, series) }),
   ...['low', 'target', 'high'].map(role =>
     derivedSeries(series, role, {
-      name: series.dimensions?.find(dimension => dimension.role === role)?.label ?? role,
+      name: dimensionOf(series, role)?.label ?? role,
       type: 'line',
       silent: true,
       reference: true,

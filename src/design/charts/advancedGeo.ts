@@ -1,10 +1,8 @@
-import { chartPoint, chartPoints, optionSeries, type AnalyticalChart } from './analyticalChart';
+import { chartPoint, chartPoints, optionSeries, type Frame, type SeriesBuilder } from './analyticalChart';
 import { chartDimensionValue, chartValueAt, type ChartSeries } from './model';
 import { chartGeoMapName, isChartCoordinate, validChartGeoMap } from './structureGeo';
 
-type Series = AnalyticalChart['series'];
-
-export const geoFrame: AnalyticalChart['frame'] = ({ geoMap }) =>
+export const geoFrame: Frame = ({ geoMap }) =>
   validChartGeoMap(geoMap) ? { geo: { map: chartGeoMapName(geoMap), roam: false } } : {};
 
 export const geoBubbleSeries = onValidMap((series, dataset) => {
@@ -27,7 +25,7 @@ export const geoFlowSeries = onValidMap((series, dataset) => {
 });
 
 /** Without borders to lie on, nothing is drawn. */
-function onValidMap(build: Series): Series {
+function onValidMap(build: SeriesBuilder): SeriesBuilder {
   return (series, dataset, spec) => (validChartGeoMap(dataset.geoMap) ? build(series, dataset, spec) : []);
 }
 

@@ -10,14 +10,20 @@ import {
   type ChartSpec,
 } from './model';
 
-type SeriesBuilder = (series: ChartSeries, dataset: ChartDataset, spec: ChartSpec) => ChartOptionSeries[];
+/** The option series that stand for one series of the dataset. */
+export type SeriesBuilder = (
+  series: ChartSeries,
+  dataset: ChartDataset,
+  spec: ChartSpec,
+) => ChartOptionSeries[];
+
+/** What the record holds around its series: axes, coordinate systems, visual maps. */
+export type Frame = (dataset: ChartDataset, spec: ChartSpec) => Record<string, unknown>;
 
 /** How one analytical kind is drawn. */
 export interface AnalyticalChart {
-  /** The option series that stand for one series of the dataset. */
   series: SeriesBuilder;
-  /** What the record holds around them: axes, coordinate systems, visual maps. */
-  frame: (dataset: ChartDataset, spec: ChartSpec) => Record<string, unknown>;
+  frame: Frame;
 }
 
 export function analyticalOption(

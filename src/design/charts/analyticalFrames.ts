@@ -1,9 +1,7 @@
-import { categoryAxis, VALUE_AXIS, type AnalyticalChart } from './analyticalChart';
+import { categoryAxis, VALUE_AXIS, type Frame } from './analyticalChart';
 import { calendarDay, gaugeDomain } from './analyticalSeries';
-import { isChartTimestamp, isFiniteNumber, type ChartDataset } from './model';
+import { isChartTimestamp, isFiniteNumber, isOnSecondAxis, type ChartDataset } from './model';
 import { extentOf } from './statisticsNumbers';
-
-type Frame = AnalyticalChart['frame'];
 
 /** For kinds that bring no axes. */
 export const noFrame: Frame = () => ({});
@@ -21,7 +19,7 @@ export const categoryFrame: Frame = ({ categories }) => ({
 /** As above, with a second value axis once a series asks for one. */
 export const twoAxisFrame: Frame = (dataset, spec) => ({
   ...categoryFrame(dataset, spec),
-  ...(dataset.series.some(series => series.axis === 'secondary') && { yAxis: [VALUE_AXIS, VALUE_AXIS] }),
+  ...(dataset.series.some(isOnSecondAxis) && { yAxis: [VALUE_AXIS, VALUE_AXIS] }),
 });
 
 /** The second value axis measures the cumulative share. */

@@ -5,20 +5,20 @@ import {
   optionSeries,
   singleValues,
   valuePoints,
-  type AnalyticalChart,
+  type SeriesBuilder,
 } from './analyticalChart';
 import { flowGraph, hierarchyForest } from './analyticalStructures';
 import {
   chartDimensionValue,
   chartValueAt,
+  dimensionOf,
   isChartTimestamp,
   isFiniteNumber,
+  isOnSecondAxis,
   type ChartSpec,
   type ChartValues,
 } from './model';
 import { acyclicFlow } from './structure';
-
-type SeriesBuilder = AnalyticalChart['series'];
 
 /** Bars that stand on an unseen baseline, each starting where the last one ended. */
 export const waterfallSeries: SeriesBuilder = (series, dataset) => {
@@ -78,7 +78,7 @@ export const rangeAreaSeries: SeriesBuilder = (series, dataset) => {
 export const bulletSeries: SeriesBuilder = (series, dataset) => [
   optionSeries(series, 'bar', { barWidth: '35%', data: valuePoints(dataset, series) }),
   derivedSeries(series, 'target', {
-    name: series.dimensions?.find(dimension => dimension.role === 'target')?.label ?? '',
+    name: dimensionOf(series, 'target')?.label ?? '',
     type: 'scatter',
     symbol: 'rect',
     data: chartPoints(dataset, row => [chartDimensionValue(series, 'target', row), row]),
@@ -90,7 +90,7 @@ export function axisValues(type: 'bar' | 'line', members?: Record<string, unknow
   return (series, dataset) => [
     optionSeries(series, type, {
       ...members,
-      ...(series.axis === 'secondary' && { yAxisIndex: 1 }),
+      ...(isOnSecondAxis(series) && { yAxisIndex: 1 }),
       data: valuePoints(dataset, series),
     }),
   ];
@@ -98,7 +98,7 @@ export function axisValues(type: 'bar' | 'line', members?: Record<string, unknow
 
 /** Bars for the values, a line for their cumulative share. */
 export const paretoSeries: SeriesBuilder = (series, dataset, spec) =>
-  axisValues(series.axis === 'secondary' ? 'line' : 'bar')(series, dataset, spec);
+  axisValues(isOnSecondAxis(series) ? 'line' : 'bar')(series, dataset, spec);
 
 export const gaugeSeries: SeriesBuilder = (series, dataset, spec) =>
   singleValues('gauge', gaugeDomain(spec))(series, dataset, spec);

@@ -1,5 +1,6 @@
 import {
   isFiniteNumber,
+  isOnSecondAxis,
   type ChartAxisOptions,
   type ChartColor,
   type ChartDataset,
@@ -21,14 +22,14 @@ export function chartAxisConfig(
   return {
     ...(isBounded && min !== undefined && { min }),
     ...(isBounded && max !== undefined && { max }),
-    ...(scale === 'log' && fitsLogScale(min, values) && { scale }),
+    ...(scale === 'log' && fitsLogScale(values, min) && { scale }),
     ...(isPositiveInteger(tickCount) && { tickCount }),
     ...(format && (format !== 'currency' || isCurrencyCode(currency)) && { format }),
     ...(currency && { currency }),
   };
 }
 
-function fitsLogScale(min = Infinity, values: ChartValues): boolean {
+function fitsLogScale(values: ChartValues, min = Infinity): boolean {
   return !(min <= 0) && !values.some(value => isFiniteNumber(value) && value <= 0);
 }
 
@@ -54,9 +55,7 @@ export function validateChartAppearance(
   { isColor = isFilled }: { isColor?: (color: string) => boolean } = {},
 ): ChartIssue[] {
   const valuesOn = (isSecondary: boolean): ChartValues =>
-    dataset.series
-      .filter(({ axis }) => (axis === 'secondary') === isSecondary)
-      .flatMap(({ values }) => values);
+    dataset.series.filter(series => isOnSecondAxis(series) === isSecondary).flatMap(({ values }) => values);
   const labelLimit = spec.categoryAxis?.labelLimit;
 
   return [
@@ -96,7 +95,7 @@ function axisIssues(options: ChartAxisOptions | undefined, name: string, values:
   if (tickCount !== undefined && !isPositiveInteger(tickCount)) {
     messages.push(`The ${name} axis tick count must be a positive integer.`);
   }
-  if (scale === 'log' && !fitsLogScale(min, values)) {
+  if (scale === 'log' && !fitsLogScale(values, min)) {
     messages.push(`The logarithmic ${name} axis cannot show zero or negative values.`);
   }
   if (format === 'currency' && !isCurrencyCode(currency)) {

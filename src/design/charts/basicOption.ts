@@ -3,6 +3,7 @@ import {
   chartValueAt,
   isBiChartKind,
   isChartTimestamp,
+  isOnSecondAxis,
   type ChartDataset,
   type ChartOption,
   type ChartOptionSeries,
@@ -87,10 +88,6 @@ export function axesOf<Axis>(
   return kind === 'bar'
     ? { xAxis: valueAxis, yAxis: categoryAxis }
     : { xAxis: categoryAxis, yAxis: valueAxis };
-}
-
-export function isOnSecondAxis({ axis }: ChartSeries): boolean {
-  return axis === 'secondary';
 }
 
 function namedValueAxis(name: string | undefined) {

@@ -1,6 +1,5 @@
-import type { Tone } from '@/design/theme/tones';
-
 import { BI_CHART_KINDS } from './analyticalKinds';
+import type { Tone } from '../theme/tones';
 
 export type BiChartKind = (typeof BI_CHART_KINDS)[number];
 type BasicChartKind = 'column' | 'bar' | 'line' | 'area' | 'combo' | 'pie' | 'donut';
@@ -220,7 +219,15 @@ export function chartValueAt(values: ChartValues | undefined, row: number): numb
   return isFiniteNumber(value) ? value : null;
 }
 
+/** The series' further numbers with this role. */
+export function dimensionOf({ dimensions }: ChartSeries, role: string): ChartDimension | undefined {
+  return dimensions?.find(dimension => dimension.role === role);
+}
+
 export function chartDimensionValue(series: ChartSeries, role: string, row: number): number | null {
-  const dimension = series.dimensions?.find(candidate => candidate.role === role);
-  return chartValueAt(dimension?.values, row);
+  return chartValueAt(dimensionOf(series, role)?.values, row);
+}
+
+export function isOnSecondAxis({ axis }: ChartSeries): boolean {
+  return axis === 'secondary';
 }

@@ -1,5 +1,3 @@
-import { createTheme } from '@/design/theme/theme';
-
 import { buildChartOption } from './basicOption';
 import type { ChartDataset, ChartSpec } from './model';
 import {
@@ -11,6 +9,7 @@ import {
   valueAxisScales,
 } from './presentation';
 import { presentChart } from './presentChart';
+import { createTheme } from '../theme/theme';
 
 const presentation = chartPresentation(createTheme('korvanta'));
 const [accent, success, warning] = presentation.colors;

@@ -32,14 +32,17 @@ export interface ChartRequest {
 type Look = Required<ChartRequest>;
 
 /** The engine's record of a chart as the app shows it. */
-export function presentChart(request: ChartRequest): ChartOption {
+export function presentChart({
+  reducedMotion = false,
+  wordsInChart = true,
+  ...request
+}: ChartRequest): ChartOption {
   // The rows stand in their order under the labels they came with: a time axis would write its own.
   const { dataset, spec } = percentChart(request.dataset, { ...request.spec, axisType: 'category' });
-  const look: Look = { reducedMotion: false, wordsInChart: true, ...request, dataset, spec };
-  const { presentation, reducedMotion } = look;
+  const look: Look = { ...request, reducedMotion, wordsInChart, dataset, spec };
   const { title, legend, ...base } = buildChartOption(dataset, spec, { reducedMotion });
-  const { font, size, text, space, colors } = presentation;
-  const duration = reducedMotion ? 0 : presentation.duration;
+  const { font, size, text, space, colors } = request.presentation;
+  const duration = reducedMotion ? 0 : request.presentation.duration;
   return {
     ...base,
     color: colors,

@@ -1,9 +1,9 @@
 import { shortDecimal } from '@/core/money';
-import { fonts, type Theme } from '@/design/theme/theme';
-import type { Tone } from '@/design/theme/tones';
 
-import { isOnSecondAxis, percentChart } from './basicOption';
-import { chartValueAt, type ChartDataset, type ChartSeries, type ChartSpec } from './model';
+import { percentChart } from './basicOption';
+import { chartValueAt, isOnSecondAxis, type ChartDataset, type ChartSeries, type ChartSpec } from './model';
+import { fonts, type Theme } from '../theme/theme';
+import type { Tone } from '../theme/tones';
 
 /** What a chart takes from the theme. */
 export interface ChartPresentation {

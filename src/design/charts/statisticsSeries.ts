@@ -1,6 +1,7 @@
 import {
   chartPointId,
   chartValueAt,
+  dimensionOf,
   isFiniteNumber,
   type ChartDataset,
   type ChartSeries,
@@ -107,9 +108,7 @@ function lengthOf(deviations: readonly number[]): number {
  * travel along as "raw" dimensions, which the next call reads: a dataset is never normalised twice.
  */
 export function normalizeStackDataset(dataset: ChartDataset, rawLabel: string): ChartDataset {
-  const sources = dataset.series.map(
-    ({ dimensions, values }) => dimensions?.find(dimension => dimension.role === 'raw')?.values ?? values,
-  );
+  const sources = dataset.series.map(series => dimensionOf(series, 'raw')?.values ?? series.values);
   const totals = dataset.categories.map((_, row) => {
     const numbers = sources.map(source => chartValueAt(source, row) ?? 0);
     return {

@@ -1,4 +1,5 @@
 import {
+  dimensionOf,
   isFiniteNumber,
   type ChartDataset,
   type ChartDimension,
@@ -70,10 +71,10 @@ interface Row {
   at: (role: string) => number | null;
 }
 
-function rowOf({ values, dimensions = [] }: ChartSeries, row: number): Row {
+function rowOf(series: ChartSeries, row: number): Row {
   return {
-    value: values[row] ?? null,
-    at: role => dimensions.find(dimension => dimension.role === role)?.values[row] ?? null,
+    value: series.values[row] ?? null,
+    at: role => dimensionOf(series, role)?.values[row] ?? null,
   };
 }
 

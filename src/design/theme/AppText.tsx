@@ -27,12 +27,12 @@ export function AppText({
   textBreakStrategy = 'simple',
   ...rest
 }: AppTextProps) {
-  const theme = useTheme();
+  const { color, text } = useTheme();
   return (
     <Text
       {...rest}
       textBreakStrategy={textBreakStrategy}
-      style={[followLayout, theme.text[variant], { color: theme.color[toneColor[tone]] }, style]}
+      style={[followLayout, text[variant], { color: color[toneColor[tone]] }, style]}
     />
   );
 }

@@ -10,28 +10,28 @@ export interface ScrollToTopButtonProps {
 }
 
 export function ScrollToTopButton({ visible, onPress, testID }: ScrollToTopButtonProps) {
-  const theme = useTheme();
+  const { color, component, iconSize, radius, space } = useTheme();
   if (!visible) return null;
   return (
     <Pressable
       testID={testID}
       accessibilityRole="button"
       accessibilityLabel="برگشت به ابتدای فهرست"
-      hitSlop={theme.space[2]}
+      hitSlop={space[2]}
       onPress={onPress}
       style={({ pressed }) => [
         styles.circle,
         {
           // The end of a line is the list's left edge.
-          end: theme.space[4],
-          bottom: theme.space[4],
-          borderRadius: theme.radius.full,
-          boxShadow: theme.component.cardShadow,
-          backgroundColor: pressed ? theme.color.accentActive : theme.color.accentDefault,
+          end: space[4],
+          bottom: space[4],
+          borderRadius: radius.full,
+          boxShadow: component.cardShadow,
+          backgroundColor: pressed ? color.accentActive : color.accentDefault,
         },
       ]}
     >
-      <FaIcon name="arrowUp" size={theme.iconSize.md} color={theme.color.textOnAccent} />
+      <FaIcon name="arrowUp" size={iconSize.md} color={color.textOnAccent} />
     </Pressable>
   );
 }

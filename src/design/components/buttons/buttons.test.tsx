@@ -5,11 +5,9 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, Text } f
 import { AppButton } from './AppButton';
 import { CollapsibleCard } from './CollapsibleCard';
 import { useScrollToTop } from './useScrollToTop';
-import { ThemeProvider } from '../../theme/ThemeProvider';
+import { TestProviders } from '../../testProviders';
 
-function show(element: ReactElement) {
-  return render(<ThemeProvider brand="korvanta">{element}</ThemeProvider>);
-}
+const show = (element: ReactElement) => render(element, { wrapper: TestProviders });
 
 describe('AppButton', () => {
   test.each([

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { monthTitle } from './months';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
-import { IconButton } from '../sheet/IconButton';
+import { IconButton } from '../buttons/IconButton';
 
 interface CalendarHeaderProps {
   month: Date;

@@ -1,26 +1,14 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { parseJalaliInput } from '@/core/dates';
 
 import { DateField } from './DateField';
 import { DateRangeField } from './DateRangeField';
 import { type DateRange, NO_RANGE } from './ranges';
-import { ThemeProvider } from '../../theme/ThemeProvider';
+import { TestProviders } from '../../testProviders';
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, bottom: 0, left: 0, right: 0 },
-};
-
-function show(element: ReactElement) {
-  return render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <ThemeProvider brand="korvanta">{element}</ThemeProvider>
-    </SafeAreaProvider>,
-  );
-}
+const show = (element: ReactElement) => render(element, { wrapper: TestProviders });
 
 const press = (...ids: string[]) => ids.forEach(id => fireEvent.press(screen.getByTestId(id)));
 

@@ -20,7 +20,7 @@ export interface JalaliCalendarProps {
 
 /** Marks the days that it is given and reports the one that is pressed. */
 export function JalaliCalendar({ mode, from, to, onPick, testID }: JalaliCalendarProps) {
-  const theme = useTheme();
+  const { space, text } = useTheme();
   const [month, setMonth] = useState(() => startOfMonth(from ?? to ?? new Date()));
   const [pickerYear, setPickerYear] = useState<number | null>(null);
   const picking = pickerYear !== null;
@@ -31,7 +31,7 @@ export function JalaliCalendar({ mode, from, to, onPick, testID }: JalaliCalenda
   }
 
   return (
-    <View testID={testID} style={{ gap: theme.space[2] }}>
+    <View testID={testID} style={{ gap: space[2] }}>
       <CalendarHeader
         month={month}
         picking={picking}
@@ -41,7 +41,7 @@ export function JalaliCalendar({ mode, from, to, onPick, testID }: JalaliCalenda
         testID={testID}
       />
       {/* As tall as the longest month, so that the arrows stay under the finger. */}
-      <View style={{ minHeight: theme.text.caption.lineHeight + theme.space[1] + MOST_WEEKS * DAY_HEIGHT }}>
+      <View style={{ minHeight: text.caption.lineHeight + space[1] + MOST_WEEKS * DAY_HEIGHT }}>
         {picking ? (
           <MonthPicker
             year={pickerYear}

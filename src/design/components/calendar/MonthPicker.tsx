@@ -6,7 +6,7 @@ import { toPersianDigits } from '@/core/digits';
 import { MONTH_NAMES } from './months';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
-import { IconButton } from '../sheet/IconButton';
+import { IconButton } from '../buttons/IconButton';
 
 interface MonthPickerProps {
   year: number;

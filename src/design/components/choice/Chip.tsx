@@ -1,16 +1,16 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import type { ComponentProps } from 'react';
 
 import { Pill } from './Pill';
 import { radioProps } from './radioProps';
 import { AppText } from '../../theme/AppText';
+import type { GlyphName } from '../../theme/glyphs';
 import { useTheme } from '../../theme/ThemeProvider';
 import { CountBadge } from '../display/CountBadge';
 
 export interface ChipOption<Value extends string | number> {
   value: Value;
   label: string;
-  icon?: ComponentProps<typeof MaterialCommunityIcons>['name'];
+  icon?: GlyphName;
   count?: number;
 }
 

@@ -21,7 +21,7 @@ export function Pill({
   children,
   ...pressable
 }: PillProps) {
-  const theme = useTheme();
+  const { controlHeight, controlPaddingInline, radius, space } = useTheme();
   return (
     <Pressable
       {...pressable}
@@ -29,10 +29,10 @@ export function Pill({
         styles.pill,
         {
           flexShrink: shrinks ? 1 : 0,
-          minHeight: theme.controlHeight.md,
-          paddingHorizontal: theme.controlPaddingInline.md,
-          gap: theme.space[2],
-          borderRadius: theme.radius.full,
+          minHeight: controlHeight.md,
+          paddingHorizontal: controlPaddingInline.md,
+          gap: space[2],
+          borderRadius: radius.full,
           borderColor,
           backgroundColor: pressed ? pressedBackground : background,
         },

@@ -13,7 +13,7 @@ export interface AvatarProps {
 }
 
 export function Avatar({ initials, source, size = 36, testID }: AvatarProps) {
-  const theme = useTheme();
+  const { color, radius } = useTheme();
   // A new address or a fresh token deserves a new try, so the failure belongs to the picture that failed.
   const [failedPicture, setFailedPicture] = useState<string | null>(null);
   const picture = source ? pictureKey(source) : null;
@@ -26,9 +26,9 @@ export function Avatar({ initials, source, size = 36, testID }: AvatarProps) {
         {
           width: size,
           height: size,
-          borderRadius: theme.radius.full,
-          borderColor: theme.color.borderSubtle,
-          backgroundColor: theme.color.accentSubtle,
+          borderRadius: radius.full,
+          borderColor: color.borderSubtle,
+          backgroundColor: color.accentSubtle,
         },
       ]}
     >
@@ -41,7 +41,7 @@ export function Avatar({ initials, source, size = 36, testID }: AvatarProps) {
           style={styles.picture}
         />
       ) : (
-        <AppText variant="label" numberOfLines={1} style={{ color: theme.color.accentDefault }}>
+        <AppText variant="label" numberOfLines={1} style={{ color: color.accentDefault }}>
           {initials}
         </AppText>
       )}

@@ -26,9 +26,9 @@ export interface BarListProps {
 
 /** Shares or achievements, each with a bar under it. */
 export function BarList({ items, emptyBarText = '—', testID }: BarListProps) {
-  const theme = useTheme();
+  const { space } = useTheme();
   return (
-    <View testID={testID} style={{ gap: theme.space[3] }}>
+    <View testID={testID} style={{ gap: space[3] }}>
       {items.map(item => (
         <BarRow key={item.key} item={item} emptyBarText={emptyBarText} />
       ))}
@@ -37,15 +37,15 @@ export function BarList({ items, emptyBarText = '—', testID }: BarListProps) {
 }
 
 function BarRow({ item, emptyBarText }: { item: BarListItem; emptyBarText: string }) {
-  const theme = useTheme();
+  const { space } = useTheme();
   const { key, label, valueText, valueFull, percent, percentText, tone = 'accent' } = item;
   return (
     <View
       accessible
       accessibilityLabel={spokenTexts(label, valueText, percentText)}
-      style={{ gap: theme.space[1] }}
+      style={{ gap: space[1] }}
     >
-      <View style={[styles.line, { gap: theme.space[2] }]}>
+      <View style={[styles.line, { gap: space[2] }]}>
         <AppText variant="label" numberOfLines={1} style={styles.label}>
           {label}
         </AppText>
@@ -61,13 +61,13 @@ function BarRow({ item, emptyBarText }: { item: BarListItem; emptyBarText: strin
           {emptyBarText}
         </AppText>
       ) : (
-        <Bar percent={percent} color={toneColors(theme, tone).fg} />
+        <Bar percent={percent} tone={tone} />
       )}
     </View>
   );
 }
 
-function Bar({ percent, color }: { percent: number; color: string }) {
+function Bar({ percent, tone }: { percent: number; tone: Tone }) {
   const theme = useTheme();
   const length = Math.min(100, Math.max(0, percent));
   return (
@@ -77,7 +77,7 @@ function Bar({ percent, color }: { percent: number; color: string }) {
         { borderRadius: theme.radius.full, backgroundColor: theme.color.bgSurfaceSunken },
       ]}
     >
-      <View style={[styles.fill, { width: `${length}%`, backgroundColor: color }]} />
+      <View style={[styles.fill, { width: `${length}%`, backgroundColor: toneColors(theme, tone).fg }]} />
     </View>
   );
 }

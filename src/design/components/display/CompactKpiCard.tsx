@@ -13,10 +13,10 @@ const LEAST_LABEL = 44;
 
 /** The small card, three of which share a row. */
 export function CompactKpiCard({ item }: { item: KpiItem }) {
-  const theme = useTheme();
+  const { space } = useTheme();
   return (
-    <KpiSurface item={item} padding={theme.space[2]}>
-      <View style={[styles.row, { gap: theme.space[1] }]}>
+    <KpiSurface item={item} padding={space[2]}>
+      <View style={[styles.row, { gap: space[1] }]}>
         <View style={styles.label}>
           <KpiLabel item={item} />
         </View>

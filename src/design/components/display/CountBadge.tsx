@@ -18,7 +18,7 @@ export interface CountBadgeProps {
 
 /** Sits over the corner of another element, which speaks for both. */
 export function CountBadge({ count, testID }: CountBadgeProps) {
-  const theme = useTheme();
+  const { color, radius, space } = useTheme();
   if (count <= 0) return null;
   return (
     <View
@@ -27,10 +27,10 @@ export function CountBadge({ count, testID }: CountBadgeProps) {
       style={[
         styles.pill,
         {
-          paddingHorizontal: theme.space.px,
-          borderRadius: theme.radius.full,
-          borderColor: theme.color.bgSurface,
-          backgroundColor: theme.color.statusDangerText,
+          paddingHorizontal: space.px,
+          borderRadius: radius.full,
+          borderColor: color.bgSurface,
+          backgroundColor: color.statusDangerText,
         },
       ]}
     >

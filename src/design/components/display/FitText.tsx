@@ -18,7 +18,7 @@ export interface FitTextProps {
 }
 
 export function FitText({ children, variant = 'label', style, testID }: FitTextProps) {
-  const theme = useTheme();
+  const { text } = useTheme();
   const [width, setWidth] = useState(0);
   return (
     <AppText
@@ -26,7 +26,7 @@ export function FitText({ children, variant = 'label', style, testID }: FitTextP
       numberOfLines={1}
       testID={testID}
       onLayout={event => setWidth(event.nativeEvent.layout.width)}
-      style={[styles.line, style, fittedSize(theme.text[variant], children.length, width)]}
+      style={[styles.line, style, fittedSize(text[variant], children.length, width)]}
     >
       {children}
     </AppText>

@@ -11,10 +11,10 @@ import { useTheme } from '../../theme/ThemeProvider';
 
 /** The large card of a figure that leads its block. */
 export function HeroCard({ item }: { item: KpiItem }) {
-  const theme = useTheme();
-  const row = [styles.row, { gap: theme.space[3] }];
+  const { space } = useTheme();
+  const row = [styles.row, { gap: space[3] }];
   return (
-    <KpiSurface item={item} padding={theme.space[3]}>
+    <KpiSurface item={item} padding={space[3]}>
       <View style={row}>
         <View style={styles.texts}>
           <KpiLabel item={item} variant="label" numberOfLines={1} />

@@ -14,18 +14,18 @@ const TILE = 40;
 /** A figure with more characters than this never stands beside its glyph. */
 const LONGEST_BESIDE_TILE = 11;
 /** How wide a character is on average, as a share of the font size. */
-const CHARACTER_WIDTH = 0.6;
+const CHARACTER_WIDTH = 0.55;
 
 export function KpiCard({ item }: { item: KpiItem }) {
-  const theme = useTheme();
+  const { space, text } = useTheme();
   const mode = useAmountDisplayMode();
   const [width, setWidth] = useState(Infinity);
   const shown = mode === 'exact' && item.full ? item.full : item.value;
-  const gap = theme.space[1];
-  const room = (width - TILE - gap) / (theme.text.heading4.fontSize * CHARACTER_WIDTH);
+  const gap = space[1];
+  const room = (width - TILE - gap) / (text.heading4.fontSize * CHARACTER_WIDTH);
   const isLong = shown.length > Math.min(LONGEST_BESIDE_TILE, room);
   return (
-    <KpiSurface item={item} padding={theme.space[3]}>
+    <KpiSurface item={item} padding={space[3]}>
       <View onLayout={event => setWidth(event.nativeEvent.layout.width)} style={[styles.row, { gap }]}>
         <View style={styles.texts}>
           <KpiLabel item={item} />

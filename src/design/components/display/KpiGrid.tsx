@@ -15,22 +15,22 @@ export interface KpiGridProps {
 
 /** The block of key figures that opens a dashboard or a report. */
 export function KpiGrid({ items, testID }: KpiGridProps) {
-  const theme = useTheme();
+  const { space } = useTheme();
   const toned = items.map((item, position) => ({
     ...item,
     tone: item.tone ?? TONE_CYCLE[position % TONE_CYCLE.length],
   }));
   return (
-    <View testID={testID} style={{ gap: theme.space[4] }}>
+    <View testID={testID} style={{ gap: space[4] }}>
       {blocksOf(toned).map(({ title, items: blockItems }) => (
-        <View key={blockItems[0].key} style={{ gap: theme.space[2] }}>
+        <View key={blockItems[0].key} style={{ gap: space[2] }}>
           {!!title && (
             <AppText variant="heading5" accessibilityRole="header">
               {title}
             </AppText>
           )}
           {rowsOf(blockItems, title ? 3 : 2).map(row => (
-            <View key={row[0].key} style={[styles.row, { gap: theme.space[2] }]}>
+            <View key={row[0].key} style={[styles.row, { gap: space[2] }]}>
               {row.map(item => (
                 <CardOfRow key={item.key} item={item} isCompact={!!title && row.length > 1} />
               ))}

@@ -9,9 +9,9 @@ type KpiLabelProps = { item: KpiItem } & Pick<AppTextProps, 'variant' | 'numberO
 
 /** The name of a key figure, marked when the figure is current. */
 export function KpiLabel({ item, variant = 'caption', numberOfLines = 2 }: KpiLabelProps) {
-  const theme = useTheme();
+  const { space } = useTheme();
   return (
-    <View style={[styles.row, { columnGap: theme.space[2] }]}>
+    <View style={[styles.row, { columnGap: space[2] }]}>
       <AppText variant={variant} tone="secondary" numberOfLines={numberOfLines} style={styles.label}>
         {item.label}
       </AppText>

@@ -3,19 +3,15 @@ import { StyleSheet } from 'react-native';
 
 import { Marquee } from './Marquee';
 import { TwoLineTitle } from './TwoLineTitle';
-import { ThemeProvider } from '../../theme/ThemeProvider';
+import { TestProviders } from '../../testProviders';
 
 // Natively driven values don't move in a test.
-jest.mock('../sheet/nativeDriver', () => ({ animatesNatively: false }));
+jest.mock('../../nativeDriver', () => ({ animatesNatively: false }));
 
 const ROOM = 300;
 
 function marquee(label: string) {
-  return (
-    <ThemeProvider brand="korvanta">
-      <Marquee items={[{ id: 'news', label }]} testID="ticker" />
-    </ThemeProvider>
-  );
+  return <Marquee items={[{ id: 'news', label }]} testID="ticker" />;
 }
 
 /** Of the moving strip, towards the start edge, which is the left one in a test. */
@@ -40,14 +36,14 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('a line that fits stands still', () => {
-  render(marquee('خبر'));
+  render(marquee('خبر'), { wrapper: TestProviders });
   layOut(ROOM);
   expect(shift()).toBeUndefined();
   expect(screen.getByTestId('ticker-viewport')).toBeDisabled();
 });
 
 test('a stopped line goes on from where it stopped, at the same speed, and round without end', () => {
-  render(marquee('خبر'));
+  render(marquee('خبر'), { wrapper: TestProviders });
   layOut(376);
   pass(3750);
   expect(shift()).toBeCloseTo(150, -1);
@@ -71,11 +67,7 @@ test.each([
   [42, false],
   [63, true],
 ])('a title that is %i high in full passes by: %s', (height, passesBy) => {
-  render(
-    <ThemeProvider brand="korvanta">
-      <TwoLineTitle text="نام کالا" testID="title" />
-    </ThemeProvider>,
-  );
+  render(<TwoLineTitle text="نام کالا" testID="title" />, { wrapper: TestProviders });
   fireEvent(screen.getByTestId('title'), 'layout', { nativeEvent: { layout: { width: ROOM } } });
   const [, full, cut] = screen.getAllByText('نام کالا', { includeHiddenElements: true });
   fireEvent(full, 'layout', { nativeEvent: { layout: { height } } });

@@ -3,8 +3,8 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { type MarqueeItem, MarqueeLine, type MarqueeLook } from './MarqueeLine';
 import { useMarqueeShift } from './useMarqueeShift';
-import { isLayoutRightToLeft } from '../../charts/layoutDirection';
 import { AppText } from '../../theme/AppText';
+import { isLayoutRightToLeft } from '../../theme/layoutDirection';
 import { useTheme } from '../../theme/ThemeProvider';
 
 /** Room in which any line keeps its natural width while it is measured. */
@@ -32,13 +32,13 @@ export function Marquee({
   muted = false,
   testID,
 }: MarqueeProps) {
-  const theme = useTheme();
+  const { color, space } = useTheme();
   const [room, setRoom] = useState(0);
   const [lineWidth, setLineWidth] = useState(0);
   const [isStopped, setStopped] = useState(!autoPlay);
 
   const overflows = room > 0 && lineWidth > room;
-  const distance = theme.space[6];
+  const distance = space[6];
   const shift = useMarqueeShift({ cycle: overflows ? lineWidth + distance : 0, speed, isStopped });
   const line = { items, plain, textVariant, muted };
 
@@ -64,10 +64,7 @@ export function Marquee({
       )}
       {overflows && isStopped && (
         <View
-          style={[
-            styles.cover,
-            { paddingHorizontal: theme.space[1], backgroundColor: surface ?? theme.color.bgSurface },
-          ]}
+          style={[styles.cover, { paddingHorizontal: space[1], backgroundColor: surface ?? color.bgSurface }]}
         >
           <AppText variant="label" tone="muted">
             …

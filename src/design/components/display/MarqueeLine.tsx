@@ -25,9 +25,9 @@ interface MarqueeLineProps extends MarqueeLook, ViewProps {
 
 /** All items side by side, as wide as they are. */
 export function MarqueeLine({ items, plain, textVariant, muted, style, ...rest }: MarqueeLineProps) {
-  const theme = useTheme();
+  const { space } = useTheme();
   return (
-    <View {...rest} style={[styles.line, { gap: theme.space[2] }, style]}>
+    <View {...rest} style={[styles.line, { gap: space[2] }, style]}>
       {items.map(item =>
         plain ? (
           <AppText

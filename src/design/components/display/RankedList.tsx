@@ -35,7 +35,7 @@ export function RankedList({ rows, testID }: RankedListProps) {
 }
 
 function RankedListRow({ row, isFirst }: { row: RankedRow; isFirst: boolean }) {
-  const theme = useTheme();
+  const { color, space } = useTheme();
   const { key, lead, title, subtitle, value, valueFull, valueNote, trailing } = row;
   return (
     <View
@@ -43,8 +43,8 @@ function RankedListRow({ row, isFirst }: { row: RankedRow; isFirst: boolean }) {
       accessibilityLabel={spokenTexts(lead, title, subtitle, value, valueNote)}
       style={[
         styles.row,
-        { gap: theme.space[3], paddingVertical: theme.space[3] },
-        !isFirst && { borderTopWidth: 1, borderTopColor: theme.color.borderSubtle },
+        { gap: space[3], paddingVertical: space[3] },
+        !isFirst && { borderTopWidth: 1, borderTopColor: color.borderSubtle },
       ]}
     >
       {!!lead && <LeadBubble text={lead} />}
@@ -58,7 +58,7 @@ function RankedListRow({ row, isFirst }: { row: RankedRow; isFirst: boolean }) {
           </AppText>
         )}
       </View>
-      <View style={[styles.end, { gap: theme.space[1] }]}>
+      <View style={[styles.end, { gap: space[1] }]}>
         <Figure value={value} full={valueFull} testID={`ranked-value-${key}`} />
         {!!valueNote && (
           <AppText variant="caption" tone="muted">

@@ -11,14 +11,14 @@ export interface StagePillProps {
 }
 
 export function StagePill({ label, palette }: StagePillProps) {
-  const theme = useTheme();
+  const { fontWeight, radius, space } = useTheme();
   return (
     <View
       style={[
         styles.pill,
         {
-          paddingHorizontal: theme.space[2],
-          borderRadius: theme.radius.full,
+          paddingHorizontal: space[2],
+          borderRadius: radius.full,
           backgroundColor: palette.background,
           borderColor: palette.border,
         },
@@ -27,7 +27,7 @@ export function StagePill({ label, palette }: StagePillProps) {
       <AppText
         variant="caption"
         numberOfLines={1}
-        style={{ color: palette.text, fontFamily: fontFamilyForWeight(theme.fontWeight.semibold) }}
+        style={{ color: palette.text, fontFamily: fontFamilyForWeight(fontWeight.semibold) }}
       >
         {label}
       </AppText>

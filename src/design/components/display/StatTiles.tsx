@@ -26,9 +26,9 @@ export interface StatTilesProps {
 
 /** Small figures, two to a row. */
 export function StatTiles({ tiles, testID }: StatTilesProps) {
-  const theme = useTheme();
+  const { space } = useTheme();
   return (
-    <View testID={testID} style={[styles.grid, { gap: theme.space[2] }]}>
+    <View testID={testID} style={[styles.grid, { gap: space[2] }]}>
       {tiles.map(tile => (
         <Tile key={tile.key} tile={tile} />
       ))}

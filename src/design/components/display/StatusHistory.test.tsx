@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { StatusHistory, type StatusHistoryProps } from './StatusHistory';
 import type { StatusHistoryEntry } from './statusHistoryEntry';
-import { ThemeProvider } from '../../theme/ThemeProvider';
+import { TestProviders } from '../../testProviders';
 
 const entries: StatusHistoryEntry[] = [
   { id: '1', stage: 'سفارش', toState: 'ثبت 1' },
@@ -12,20 +12,16 @@ const entries: StatusHistoryEntry[] = [
 ];
 
 function timeline(props: Partial<StatusHistoryProps>) {
-  return (
-    <ThemeProvider brand="korvanta">
-      <StatusHistory entries={entries} testID="log" {...props} />
-    </ThemeProvider>
-  );
+  return <StatusHistory entries={entries} testID="log" {...props} />;
 }
 
 const shownRows = () => screen.queryAllByTestId(/^log-row-/).map(row => row.props.testID.slice(-1));
 const press = (part: string) => fireEvent.press(screen.getByTestId(`log-${part}`));
 
 test('shows its first rows until all are asked for, also after a stage was chosen', () => {
-  render(timeline({ limit: 2 }));
+  render(timeline({ limit: 2 }), { wrapper: TestProviders });
   expect(shownRows()).toEqual(['1', '2']);
-  expect(screen.getByTestId('log-toggle')).toHaveTextContent('مشاهده همه (۴)');
+  expect(screen.getByText('مشاهده همه (۴)')).toBeOnTheScreen();
 
   press('filter-سفارش');
   expect(shownRows()).toEqual(['1', '4']);
@@ -41,14 +37,14 @@ test('shows its first rows until all are asked for, also after a stage was chose
 });
 
 test('a chosen stage that new entries lack hides nothing', () => {
-  render(timeline({}));
+  render(timeline({}), { wrapper: TestProviders });
   press('filter-سند');
   screen.rerender(timeline({ entries: entries.slice(0, 2) }));
   expect(shownRows()).toEqual(['1', '2']);
 });
 
 test('only its own figures are in Persian digits', () => {
-  render(timeline({}));
+  render(timeline({}), { wrapper: TestProviders });
   expect(screen.getByText('به «ثبت 1»')).toBeOnTheScreen();
   expect(screen.getByText('از «باز» به «بسته»')).toBeOnTheScreen();
   expect(screen.getByText('قیمت ۱۲۰')).toBeOnTheScreen();

@@ -20,7 +20,7 @@ export interface StatusHistoryProps {
 
 /** The changes of a document as a timeline, which the user can narrow to one stage. */
 export function StatusHistory({ entries, limit = Infinity, showCount = true, testID }: StatusHistoryProps) {
-  const theme = useTheme();
+  const { space } = useTheme();
   const [chosenStage, setChosenStage] = useState<string | null>(null);
   const [expanded, setExpanded] = useState(false);
 
@@ -31,7 +31,7 @@ export function StatusHistory({ entries, limit = Infinity, showCount = true, tes
   const shown = expanded ? filtered : filtered.slice(0, limit);
 
   return (
-    <View testID={testID} style={{ gap: theme.space[2] }}>
+    <View testID={testID} style={{ gap: space[2] }}>
       {stages.length > 1 && (
         <StageFilter stages={stages} selected={stage} onSelect={setChosenStage} testID={testID} />
       )}

@@ -4,8 +4,8 @@ import { Image } from 'expo-image';
 import { Avatar } from './Avatar';
 import { CountBadge } from './CountBadge';
 import { fittedSize } from './FitText';
+import { TestProviders } from '../../testProviders';
 import { createTheme } from '../../theme/theme';
-import { ThemeProvider } from '../../theme/ThemeProvider';
 
 test.each([
   [-3, null],
@@ -14,22 +14,16 @@ test.each([
   [9, '۹'],
   [10, '۹+'],
 ])('a count of %s reads %s', (count, text) => {
-  render(
-    <ThemeProvider brand="korvanta">
-      <CountBadge count={count} testID="count" />
-    </ThemeProvider>,
-  );
+  render(<CountBadge count={count} testID="count" />, { wrapper: TestProviders });
   if (text) expect(screen.getByTestId('count')).toHaveTextContent(text);
   else expect(screen.queryByTestId('count')).toBeNull();
 });
 
 test('an avatar falls back to the initials, and tries again with a new token', () => {
   const avatar = (token: string) => (
-    <ThemeProvider brand="korvanta">
-      <Avatar initials="م‌ر" source={{ uri: 'https://images.test/1', headers: { Authorization: token } }} />
-    </ThemeProvider>
+    <Avatar initials="م‌ر" source={{ uri: 'https://images.test/1', headers: { Authorization: token } }} />
   );
-  render(avatar('old'));
+  render(avatar('old'), { wrapper: TestProviders });
   expect(screen.queryByText('م‌ر')).toBeNull();
 
   fireEvent(screen.UNSAFE_getByType(Image), 'error', { error: 'expired' });

@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { KpiGrid } from './KpiGrid';
 import { blocksOf, type KpiItem, rowsOf } from './kpiRows';
 import { barHeights } from './TrendBars';
+import { TestProviders } from '../../testProviders';
 import { createTheme } from '../../theme/theme';
-import { ThemeProvider } from '../../theme/ThemeProvider';
 import { TONE_CYCLE, toneColors } from '../../theme/tones';
 import { AmountDisplayContext } from '../money/amountDisplay';
 
@@ -47,11 +47,7 @@ test('an item without a tone takes the one of its place in the whole list', () =
     ...item,
     group: index > 2 ? 'چک' : undefined,
   }));
-  render(
-    <ThemeProvider brand="korvanta">
-      <KpiGrid items={items} />
-    </ThemeProvider>,
-  );
+  render(<KpiGrid items={items} />, { wrapper: TestProviders });
   const borders = items.map(
     item => StyleSheet.flatten(screen.getByTestId(`kpi-${item.key}`).props.style).borderColor,
   );
@@ -69,13 +65,11 @@ test('a card shows the full amount in exact mode, and is read as one', () => {
     change: { text: 'جدید', tone: 'accent' },
   };
   const grid = (mode: 'compact' | 'exact') => (
-    <ThemeProvider brand="korvanta">
-      <AmountDisplayContext value={mode}>
-        <KpiGrid items={[sales]} />
-      </AmountDisplayContext>
-    </ThemeProvider>
+    <AmountDisplayContext value={mode}>
+      <KpiGrid items={[sales]} />
+    </AmountDisplayContext>
   );
-  render(grid('compact'));
+  render(grid('compact'), { wrapper: TestProviders });
   expect(screen.getByTestId('kpi-sales')).toHaveAccessibleName('فروش، ≈ ۱٫۲۳، میلیارد ریال، جدید');
   expect(screen.getByTestId('kpi-sales-amount')).toHaveAccessibleName(/^≈ ۱٫۲۳ میلیارد ریال/);
 

@@ -1,8 +1,6 @@
-import type MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import type { ComponentProps } from 'react';
-
 import type { ChangeView } from '@/core/percent';
 
+import type { GlyphName } from '../../theme/glyphs';
 import type { Tone } from '../../theme/tones';
 
 /** One key figure, with every text as it is to be shown. */
@@ -13,7 +11,7 @@ export interface KpiItem {
   /** The whole amount behind a short `value`. */
   full?: string;
   unit?: string;
-  icon?: ComponentProps<typeof MaterialCommunityIcons>['name'];
+  icon?: GlyphName;
   tone?: Tone;
   /** Title of the block that the figure belongs to. */
   group?: string;

@@ -4,34 +4,32 @@ import { amountViewOf } from '@/core/rial';
 
 import { RankedList } from './RankedList';
 import { SummaryTile } from './SummaryTile';
-import { ThemeProvider } from '../../theme/ThemeProvider';
+import { TestProviders } from '../../testProviders';
 
 test('a tile speaks its amount with the unit of the amount', () => {
   render(
-    <ThemeProvider brand="korvanta">
-      <SummaryTile
-        testID="debt"
-        label="بدهی"
-        icon="wallet"
-        value="—"
-        money={amountViewOf(2_500_000_000)}
-        note="۴ فاکتور"
-      />
-    </ThemeProvider>,
+    <SummaryTile
+      testID="debt"
+      label="بدهی"
+      icon="wallet"
+      value="—"
+      money={amountViewOf(2_500_000_000)}
+      note="۴ فاکتور"
+    />,
+    { wrapper: TestProviders },
   );
   expect(screen.getByTestId('debt')).toHaveAccessibleName('بدهی، ۲٫۵، میلیارد ریال، ۴ فاکتور');
 });
 
 test('only a figure with a full amount behind it can be tapped', () => {
   render(
-    <ThemeProvider brand="korvanta">
-      <RankedList
-        rows={[
-          { key: 'a', title: 'نور', value: '۲٫۵', valueFull: '۲٬۵۰۰٬۰۰۰٬۰۰۰' },
-          { key: 'b', title: 'آفتاب', value: '۳' },
-        ]}
-      />
-    </ThemeProvider>,
+    <RankedList
+      rows={[
+        { key: 'a', title: 'نور', value: '۲٫۵', valueFull: '۲٬۵۰۰٬۰۰۰٬۰۰۰' },
+        { key: 'b', title: 'آفتاب', value: '۳' },
+      ]}
+    />,
+    { wrapper: TestProviders },
   );
   expect(screen.getAllByRole('button')).toEqual([screen.getByTestId('ranked-value-a')]);
 });

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
-import { animatesNatively } from '../sheet/nativeDriver';
+import { animatesNatively } from '../../nativeDriver';
 
 /** A rest shorter than this would be over before it is seen. */
 const LEAST_REST = 0.5;

@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { GlyphCircle, type GlyphName, StateCard } from './StateCard';
+import { GlyphCircle, StateCard } from './StateCard';
 import { AppText } from '../../theme/AppText';
+import type { GlyphName } from '../../theme/glyphs';
 import { useTheme } from '../../theme/ThemeProvider';
 
 const CIRCLE = 56;
@@ -23,7 +24,7 @@ export function EmptyState({ title, description, icon = 'tray-remove', testID }:
         {title}
       </AppText>
       {!!description && (
-        <AppText variant="label" tone="muted" style={styles.text}>
+        <AppText tone="muted" style={styles.text}>
           {description}
         </AppText>
       )}

@@ -1,10 +1,11 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
-import { CloseButton } from '../sheet/CloseButton';
+import { CloseButton } from '../buttons/CloseButton';
+import { Overlay } from '../frame/Overlay';
 
 const MAX_WIDTH = 420;
 const BACKDROP = 'rgba(15, 23, 42, 0.45)';
@@ -21,79 +22,64 @@ export function HintPopup({ visible, title, text, onClose, testID }: HintPopupPr
   const { color, controlHeight, iconSize, radius, shadow, space } = useTheme();
   const insets = useSafeAreaInsets();
   return (
-    <Modal
+    <Overlay
       visible={visible}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={onClose}
+      onClose={onClose}
+      closeLabel="بستن راهنما"
+      backdropColor={BACKDROP}
+      style={{
+        paddingHorizontal: space[4],
+        paddingTop: insets.top + space[4],
+        paddingBottom: insets.bottom + space[4],
+      }}
+      testID={testID}
     >
       <View
+        testID={`${testID}-popup`}
+        accessibilityViewIsModal
         style={[
-          styles.window,
+          styles.card,
           {
-            paddingHorizontal: space[4],
-            paddingTop: insets.top + space[4],
-            paddingBottom: insets.bottom + space[4],
+            gap: space[3],
+            padding: space[4],
+            borderRadius: radius.lg,
+            backgroundColor: color.bgSurface,
+            boxShadow: shadow.md,
           },
         ]}
       >
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="بستن راهنما"
-          onPress={onClose}
-          testID={`${testID}-backdrop`}
-          style={[StyleSheet.absoluteFill, { backgroundColor: BACKDROP }]}
-        />
-        <View
-          testID={`${testID}-popup`}
-          accessibilityViewIsModal
-          style={[
-            styles.card,
-            {
-              gap: space[3],
-              padding: space[4],
-              borderRadius: radius.lg,
-              backgroundColor: color.bgSurface,
-              boxShadow: shadow.md,
-            },
-          ]}
-        >
-          <View style={[styles.header, { gap: space[3] }]}>
-            <View
-              style={[
-                styles.tile,
-                {
-                  width: controlHeight.md,
-                  height: controlHeight.md,
-                  borderRadius: radius.md,
-                  backgroundColor: color.accentSubtle,
-                },
-              ]}
-            >
-              <MaterialCommunityIcons
-                name="information-outline"
-                size={iconSize.lg}
-                color={color.accentDefault}
-              />
-            </View>
-            <AppText variant="heading5" accessibilityRole="header" style={styles.title}>
-              {title}
-            </AppText>
-            <CloseButton onPress={onClose} testID={`${testID}-close`} />
+        <View style={[styles.header, { gap: space[3] }]}>
+          <View
+            style={[
+              styles.tile,
+              {
+                width: controlHeight.md,
+                height: controlHeight.md,
+                borderRadius: radius.md,
+                backgroundColor: color.accentSubtle,
+              },
+            ]}
+          >
+            <MaterialCommunityIcons
+              name="information-outline"
+              size={iconSize.lg}
+              color={color.accentDefault}
+            />
           </View>
-          <ScrollView style={styles.body}>
-            <AppText tone="secondary">{text}</AppText>
-          </ScrollView>
+          <AppText variant="heading5" accessibilityRole="header" style={styles.title}>
+            {title}
+          </AppText>
+          <CloseButton onPress={onClose} testID={`${testID}-close`} />
         </View>
+        <ScrollView style={styles.body}>
+          <AppText tone="secondary">{text}</AppText>
+        </ScrollView>
       </View>
-    </Modal>
+    </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   card: { width: '100%', maxWidth: MAX_WIDTH, maxHeight: '100%' },
   header: { flexDirection: 'row', alignItems: 'center' },
   tile: { alignItems: 'center', justifyContent: 'center' },

@@ -1,12 +1,12 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { UnbrokenText } from './UnbrokenText';
+import type { GlyphName } from '../../theme/glyphs';
 import { useTheme } from '../../theme/ThemeProvider';
 import { type Tone, toneColors } from '../../theme/tones';
+import { UnbrokenText } from '../display/UnbrokenText';
 
-const GLYPHS: Record<Tone, ComponentProps<typeof MaterialCommunityIcons>['name']> = {
+const GLYPHS: Record<Tone, GlyphName> = {
   info: 'information-outline',
   success: 'check-circle-outline',
   warning: 'alert-outline',

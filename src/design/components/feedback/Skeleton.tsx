@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
+import { animatesNatively } from '../../nativeDriver';
 import { useTheme } from '../../theme/ThemeProvider';
-import { animatesNatively } from '../sheet/nativeDriver';
 
 const FAINT = 0.5;
 
@@ -14,17 +14,17 @@ export interface SkeletonProps {
 
 /** Holds the place of content that is still loading. */
 export function Skeleton({ height, width }: SkeletonProps) {
-  const theme = useTheme();
+  const { color, duration, radius } = useTheme();
   const [opacity] = useState(() => new Animated.Value(FAINT));
-  const duration = theme.duration.slow * 2;
+  const fadeTime = duration.slow * 2;
 
   useEffect(() => {
     const fadeTo = (toValue: number) =>
-      Animated.timing(opacity, { toValue, duration, useNativeDriver: animatesNatively });
+      Animated.timing(opacity, { toValue, duration: fadeTime, useNativeDriver: animatesNatively });
     const pulse = Animated.loop(Animated.sequence([fadeTo(1), fadeTo(FAINT)]));
     pulse.start();
     return () => pulse.stop();
-  }, [opacity, duration]);
+  }, [opacity, fadeTime]);
 
   return (
     <Animated.View
@@ -34,8 +34,8 @@ export function Skeleton({ height, width }: SkeletonProps) {
       style={{
         height,
         width: width ?? '100%',
-        borderRadius: theme.radius.lg,
-        backgroundColor: theme.color.bgSurfaceSunken,
+        borderRadius: radius.lg,
+        backgroundColor: color.bgSurfaceSunken,
         opacity,
       }}
     />

@@ -1,19 +1,18 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import type { ComponentProps, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import type { GlyphName } from '../../theme/glyphs';
 import { useTheme } from '../../theme/ThemeProvider';
 import { cardSurface } from '../frame/cardSurface';
 
-export type GlyphName = ComponentProps<typeof MaterialCommunityIcons>['name'];
-
-interface StateCardProps extends ViewProps {
+interface StateCardProps extends Pick<ViewProps, 'accessibilityRole' | 'testID'> {
   gap: number;
   children: ReactNode;
 }
 
 /** The centred card that stands where content would be. */
-export function StateCard({ gap, style, ...rest }: StateCardProps) {
+export function StateCard({ gap, ...rest }: StateCardProps) {
   const theme = useTheme();
   return <View {...rest} style={[cardSurface(theme), styles.card, { gap, padding: theme.space[6] }]} />;
 }

@@ -1,29 +1,15 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { ToastHost } from './ToastHost';
 import { showToast } from './toasts';
-import { ThemeProvider } from '../../theme/ThemeProvider';
+import { TestProviders } from '../../testProviders';
 
 const mockHandlers: { onServerMessage?: (message: { description?: string }) => void } = {};
 jest.mock('@/core/api', () => ({
   setApiHandlers: (handlers: object) => void Object.assign(mockHandlers, handlers),
 }));
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 30, bottom: 20, left: 0, right: 0 },
-};
-
-function showHost() {
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <ThemeProvider brand="korvanta">
-        <ToastHost />
-      </ThemeProvider>
-    </SafeAreaProvider>,
-  );
-}
+const showHost = () => render(<ToastHost />, { wrapper: TestProviders });
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 

@@ -36,7 +36,7 @@ export function Card({
       {!!title && <CardTitle title={title} subtitle={subtitle} live={live} actions={actions} />}
       {isEmpty ? (
         <View style={styles.empty}>
-          <AppText variant="label" tone="muted" style={styles.emptyText}>
+          <AppText tone="muted" style={styles.emptyText}>
             {emptyMessage}
           </AppText>
         </View>
@@ -55,11 +55,11 @@ interface CardTitleProps {
 }
 
 function CardTitle({ title, subtitle, live, actions }: CardTitleProps) {
-  const theme = useTheme();
+  const { space } = useTheme();
   return (
-    <View style={[styles.row, { gap: theme.space[2] }]}>
+    <View style={[styles.row, { gap: space[2] }]}>
       <View style={styles.titles}>
-        <View style={[styles.row, { gap: theme.space[2] }]}>
+        <View style={[styles.row, { gap: space[2] }]}>
           <AppText variant="heading5" accessibilityRole="header" numberOfLines={1} style={styles.title}>
             {title}
           </AppText>

@@ -25,10 +25,10 @@ export function Screen({
   avoidKeyboard = true,
   testID,
 }: ScreenProps) {
-  const theme = useTheme();
+  const { color, space } = useTheme();
   const insets = useSafeAreaInsets();
   const keyboardHeight = useKeyboardHeight();
-  const column = { padding: theme.space[4], gap: theme.space[3] };
+  const column = { padding: space[4], gap: space[3] };
 
   return (
     <View
@@ -36,7 +36,7 @@ export function Screen({
       style={[
         styles.fill,
         {
-          backgroundColor: theme.color.bgCanvas,
+          backgroundColor: color.bgCanvas,
           paddingTop: insetTop ? insets.top : 0,
           paddingBottom: avoidKeyboard ? keyboardHeight : 0,
         },
@@ -51,8 +51,8 @@ export function Screen({
               <RefreshControl
                 refreshing={refreshing}
                 onRefresh={onRefresh}
-                colors={[theme.color.accentDefault]}
-                tintColor={theme.color.accentDefault}
+                colors={[color.accentDefault]}
+                tintColor={color.accentDefault}
               />
             )
           }

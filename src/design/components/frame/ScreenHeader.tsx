@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BackButton } from './BackButton';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
+import { IconButton } from '../buttons/IconButton';
 
 export interface ScreenHeaderProps {
   title: string;
@@ -24,7 +24,7 @@ export function ScreenHeader({
   belowAppHeader = false,
   testID,
 }: ScreenHeaderProps) {
-  const theme = useTheme();
+  const { color, controlHeight, space } = useTheme();
   const insets = useSafeAreaInsets();
 
   return (
@@ -33,18 +33,27 @@ export function ScreenHeader({
       style={[
         styles.row,
         {
-          gap: theme.space[2],
-          paddingTop: (belowAppHeader ? 0 : insets.top) + theme.space[2],
-          paddingBottom: theme.space[2],
-          paddingHorizontal: theme.space[3],
-          backgroundColor: theme.color.bgSurface,
-          borderBottomColor: theme.color.borderSubtle,
+          gap: space[2],
+          paddingTop: (belowAppHeader ? 0 : insets.top) + space[2],
+          paddingBottom: space[2],
+          paddingHorizontal: space[3],
+          backgroundColor: color.bgSurface,
+          borderBottomColor: color.borderSubtle,
         },
       ]}
     >
       {/* The empty slot keeps titles in line from screen to screen. */}
-      <View style={{ width: theme.controlHeight.md, height: theme.controlHeight.md }}>
-        {onBack && <BackButton onPress={onBack} />}
+      <View style={{ width: controlHeight.md, height: controlHeight.md }}>
+        {onBack && (
+          <IconButton
+            icon="arrow-right"
+            label="بازگشت"
+            color={color.textPrimary}
+            hitSlop={space[2]}
+            onPress={onBack}
+            testID="btn-back"
+          />
+        )}
       </View>
       <View style={styles.titles}>
         <AppText variant="heading5" accessibilityRole="header" numberOfLines={1}>

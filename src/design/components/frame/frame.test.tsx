@@ -1,25 +1,13 @@
 import { act, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { DeviceEventEmitter, StyleSheet, Text } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { Card } from './Card';
 import { EnvironmentBadge } from './EnvironmentBadge';
 import { Screen } from './Screen';
-import { ThemeProvider } from '../../theme/ThemeProvider';
+import { TestProviders } from '../../testProviders';
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 30, bottom: 20, left: 0, right: 0 },
-};
-
-function show(element: ReactElement) {
-  return render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <ThemeProvider brand="korvanta">{element}</ThemeProvider>
-    </SafeAreaProvider>,
-  );
-}
+const show = (element: ReactElement) => render(element, { wrapper: TestProviders });
 
 test('a screen keeps clear of the status bar and the keyboard', () => {
   show(<Screen testID="screen-test" />);

@@ -4,10 +4,10 @@ import { StyleSheet, TextInput, View } from 'react-native';
 import { toLatinDigits } from '@/core/digits';
 
 import { FieldError } from './FieldError';
-import { LeftToRight } from './LeftToRight';
 import { OtpBox } from './OtpBox';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
+import { LeftToRight } from '../frame/LeftToRight';
 
 export interface OtpInputProps {
   length: number;
@@ -79,5 +79,6 @@ export function OtpInput({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  input: { ...StyleSheet.absoluteFill, opacity: 0, color: 'transparent' },
+  // At an opacity of 0, Android would hide it from screen readers and offer no code from a message.
+  input: { ...StyleSheet.absoluteFill, opacity: 0.01, color: 'transparent' },
 });

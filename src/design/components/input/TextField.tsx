@@ -21,6 +21,7 @@ export function TextField({
   label,
   error,
   hideErrorText = false,
+  accessibilityLabel = label,
   leading,
   trailing,
   onFocus,
@@ -35,8 +36,8 @@ export function TextField({
       <FieldFrame focused={focused} invalid={!!error}>
         {leading}
         <FieldInput
-          accessibilityLabel={label}
           {...input}
+          accessibilityLabel={accessibilityLabel}
           onFocus={event => {
             setFocused(true);
             onFocus?.(event);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../theme/AppText';
 import type { TextVariant } from '../../theme/theme';
 import { useTheme } from '../../theme/ThemeProvider';
-import { UnbrokenText } from '../feedback/UnbrokenText';
+import { UnbrokenText } from '../display/UnbrokenText';
 
 export interface AmountFigureProps {
   value: string;
@@ -14,9 +14,9 @@ export interface AmountFigureProps {
 
 /** A figure in equal-width digits, with its unit as a caption on the same baseline. */
 export function AmountFigure({ value, unit, variant = 'label', color }: AmountFigureProps) {
-  const theme = useTheme();
+  const { space } = useTheme();
   return (
-    <View style={[styles.row, { columnGap: theme.space[1] }]}>
+    <View style={[styles.row, { columnGap: space[1] }]}>
       <UnbrokenText variant={variant} style={[styles.figure, !!color && { color }]}>
         {value}
       </UnbrokenText>

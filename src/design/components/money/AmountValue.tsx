@@ -40,7 +40,7 @@ interface RevealingAmountProps extends AmountFigureProps {
 }
 
 function RevealingAmount({ full, testID, ...figure }: RevealingAmountProps) {
-  const theme = useTheme();
+  const { color, radius, space } = useTheme();
   const [expanded, setExpanded] = useState(false);
 
   useEffect(() => {
@@ -51,17 +51,17 @@ function RevealingAmount({ full, testID, ...figure }: RevealingAmountProps) {
 
   const spoken = figure.unit ? `${figure.value} ${figure.unit}` : figure.value;
   return (
-    <View style={{ gap: theme.space[2] }}>
+    <View style={{ gap: space[2] }}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`${spoken}، برای دیدن مبلغ کامل ضربه بزنید`}
         aria-expanded={expanded}
         onPress={() => setExpanded(!expanded)}
-        hitSlop={theme.space[3]}
+        hitSlop={space[3]}
         testID={testID}
         style={({ pressed }) => [
           styles.button,
-          { borderRadius: theme.radius.sm, backgroundColor: pressed ? theme.color.accentSubtle : undefined },
+          { borderRadius: radius.sm, backgroundColor: pressed ? color.accentSubtle : undefined },
         ]}
       >
         <AmountFigure {...figure} />

@@ -6,21 +6,19 @@ import type { AmountDisplayMode } from '@/core/money';
 import { AmountDisplayContext, useMoneyFormat } from './amountDisplay';
 import { AmountValue } from './AmountValue';
 import { Money } from './Money';
-import { ThemeProvider } from '../../theme/ThemeProvider';
+import { TestProviders } from '../../testProviders';
 
 function inMode(mode: AmountDisplayMode, children: ReactNode) {
-  return (
-    <ThemeProvider brand="korvanta">
-      <AmountDisplayContext value={mode}>{children}</AmountDisplayContext>
-    </ThemeProvider>
-  );
+  return <AmountDisplayContext value={mode}>{children}</AmountDisplayContext>;
 }
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test('a short amount reveals the full one for four seconds, or until the next tap', () => {
-  render(inMode('compact', <Money amount={1_500_000} unit="ریال" testID="total" />));
+  render(inMode('compact', <Money amount={1_500_000} unit="ریال" testID="total" />), {
+    wrapper: TestProviders,
+  });
   const figure = screen.getByRole('button', {
     name: '۱٫۵ میلیون ریال، برای دیدن مبلغ کامل ضربه بزنید',
     expanded: false,
@@ -48,7 +46,7 @@ test.each([
   ],
   ['an unscaled total', 'exact', <AmountValue key="" value="۵۰۰" unit="ریال" full="۵۰۰ ریال" />, '۵۰۰'],
 ] as const)('%s is shown as it is, with nothing behind it', (_, mode, element, text) => {
-  render(inMode(mode, element));
+  render(inMode(mode, element), { wrapper: TestProviders });
   expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.queryByRole('button')).toBeNull();
 });

@@ -20,7 +20,7 @@ export function SingleChoicePicker<Value extends string | number>({
   value,
   onChange,
   ...list
-}: SingleChoicePickerProps<Value> & { testID: string }) {
+}: SingleChoicePickerProps<Value>) {
   return (
     <SearchableChoiceList
       {...list}

@@ -6,7 +6,7 @@ import { type Box, type Corner, CORNERS, type FittedImage } from './cropBox';
 import { CropHandle } from './CropHandle';
 import { CropShade } from './CropShade';
 import { useTheme } from '../../theme/ThemeProvider';
-import { LeftToRight } from '../input/LeftToRight';
+import { LeftToRight } from '../frame/LeftToRight';
 
 interface CropAreaProps {
   uri: string;

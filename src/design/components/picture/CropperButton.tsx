@@ -1,13 +1,13 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import type { ComponentProps } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { AppText } from '../../theme/AppText';
+import type { GlyphName } from '../../theme/glyphs';
 import { useTheme } from '../../theme/ThemeProvider';
 
 interface CropperButtonProps {
   label: string;
-  glyph: ComponentProps<typeof MaterialCommunityIcons>['name'];
+  glyph: GlyphName;
   disabled: boolean;
   onPress: () => void;
   testID: string;

@@ -1,27 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Dimensions, Modal, StyleSheet, Text, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
-import { ThemeProvider } from '../../theme/ThemeProvider';
+import { TestProviders } from '../../testProviders';
 
 // Natively driven values don't move in a test.
-jest.mock('./nativeDriver', () => ({ animatesNatively: false }));
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 30, bottom: 20, left: 0, right: 0 },
-};
+jest.mock('../../nativeDriver', () => ({ animatesNatively: false }));
 
 function sheet(props: Partial<BottomSheetProps>) {
   return (
-    <SafeAreaProvider initialMetrics={metrics}>
-      <ThemeProvider brand="korvanta">
-        <BottomSheet visible title="فیلتر" onClose={jest.fn()} testID="sheet-filter" {...props}>
-          <Text>سال مالی</Text>
-        </BottomSheet>
-      </ThemeProvider>
-    </SafeAreaProvider>
+    <BottomSheet visible title="فیلتر" onClose={jest.fn()} testID="sheet-filter" {...props}>
+      <Text>سال مالی</Text>
+    </BottomSheet>
   );
 }
 
@@ -34,7 +24,7 @@ afterEach(() => jest.useRealTimers());
 
 test('stays until it has slid out, and comes back from where it stands', () => {
   const { height } = Dimensions.get('window');
-  render(sheet({ visible: false }));
+  render(sheet({ visible: false }), { wrapper: TestProviders });
   expect(screen.queryByTestId('sheet-filter')).toBeNull();
 
   screen.rerender(sheet({ visible: true }));
@@ -60,7 +50,7 @@ test('stays until it has slid out, and comes back from where it stands', () => {
 
 test('only asks to be closed: by backdrop, close button and system back', () => {
   const onClose = jest.fn();
-  render(sheet({ onClose }));
+  render(sheet({ onClose }), { wrapper: TestProviders });
   fireEvent.press(screen.getByLabelText('بستن فیلتر', { includeHiddenElements: true }));
   fireEvent.press(screen.getByTestId('sheet-filter-close'));
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
@@ -71,23 +61,20 @@ test('only asks to be closed: by backdrop, close button and system back', () => 
 
 test('rides above the keyboard', () => {
   const { height } = Dimensions.get('window');
-  render(sheet({}));
+  render(sheet({}), { wrapper: TestProviders });
   act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));
   expect(panelStyle()).toMatchObject({ maxHeight: (height - 300) * 0.88, marginBottom: 300 });
 });
 
 test('a grouped footer makes cells that share the row by their weights', () => {
-  render(
-    sheet({
-      footer: (
-        <>
-          <Text testID="clear">پاک کردن</Text>
-          <View testID="show" style={{ flex: 2 }} />
-          {false}
-        </>
-      ),
-    }),
+  const footer = (
+    <>
+      <Text testID="clear">پاک کردن</Text>
+      <View testID="show" style={{ flex: 2 }} />
+      {false}
+    </>
   );
+  render(sheet({ footer }), { wrapper: TestProviders });
   const weight = (id: string) => StyleSheet.flatten(screen.getByTestId(id).parent?.parent?.props.style).flex;
   expect([weight('clear'), weight('show')]).toEqual([1, 2]);
 });

@@ -14,7 +14,7 @@ export interface CheckRowProps {
 }
 
 export function CheckRow({ label, checked, onChange, testID }: CheckRowProps) {
-  const theme = useTheme();
+  const { color, controlHeight, radius, space } = useTheme();
   return (
     <Pressable
       accessibilityRole="checkbox"
@@ -25,19 +25,19 @@ export function CheckRow({ label, checked, onChange, testID }: CheckRowProps) {
       style={({ pressed }) => [
         styles.row,
         {
-          minHeight: theme.controlHeight.md,
-          gap: theme.space[2],
-          marginHorizontal: -theme.space[2],
-          paddingHorizontal: theme.space[2],
-          borderRadius: theme.radius.md,
-          backgroundColor: pressed ? theme.color.accentSubtle : undefined,
+          minHeight: controlHeight.md,
+          gap: space[2],
+          marginHorizontal: -space[2],
+          paddingHorizontal: space[2],
+          borderRadius: radius.md,
+          backgroundColor: pressed ? color.accentSubtle : undefined,
         },
       ]}
     >
       <MaterialCommunityIcons
         name={checked ? 'checkbox-marked' : 'checkbox-blank-outline'}
         size={BOX_SIZE}
-        color={checked ? theme.color.accentDefault : theme.color.textMuted}
+        color={checked ? color.accentDefault : color.textMuted}
       />
       <AppText style={styles.label}>{label}</AppText>
     </Pressable>

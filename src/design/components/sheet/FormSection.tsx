@@ -10,9 +10,9 @@ export interface FormSectionProps {
 }
 
 export function FormSection({ title, children }: FormSectionProps) {
-  const theme = useTheme();
+  const { space } = useTheme();
   return (
-    <View style={{ gap: theme.space[2] }}>
+    <View style={{ gap: space[2] }}>
       <AppText variant="label">{title}</AppText>
       {children}
     </View>

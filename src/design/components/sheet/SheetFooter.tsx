@@ -5,17 +5,12 @@ import { useTheme } from '../../theme/ThemeProvider';
 
 /** One row of cells, which share the width by the flex weights of their elements. */
 export function SheetFooter({ children }: { children: ReactNode }) {
-  const theme = useTheme();
+  const { color, space } = useTheme();
   const cells = cellsOf(children);
   if (cells.length === 0) return null;
 
   return (
-    <View
-      style={[
-        styles.row,
-        { gap: theme.space[2], padding: theme.space[4], borderTopColor: theme.color.borderSubtle },
-      ]}
-    >
+    <View style={[styles.row, { gap: space[2], padding: space[4], borderTopColor: color.borderSubtle }]}>
       {cells.map((cell, index) => (
         <View key={index} style={[styles.cell, { flex: weightOf(cell) }]}>
           {cell}

@@ -2,11 +2,11 @@ import { Animated, Modal, Pressable, ScrollView, StyleSheet, useWindowDimensions
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { BottomSheetProps } from './BottomSheet';
-import { CloseButton } from './CloseButton';
 import { SheetFooter } from './SheetFooter';
 import { useSheetMotion } from './useSheetMotion';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
+import { CloseButton } from '../buttons/CloseButton';
 
 const MAX_HEIGHT_SHARE = 0.88;
 
@@ -26,7 +26,7 @@ export function SheetSurface({
   keyboardHeight,
   onHidden,
 }: SheetSurfaceProps) {
-  const theme = useTheme();
+  const { color, radius, space } = useTheme();
   const insets = useSafeAreaInsets();
   const window = useWindowDimensions();
   const { backdropOpacity, panelOffset } = useSheetMotion(visible, onHidden);
@@ -43,10 +43,7 @@ export function SheetSurface({
       {/* A sheet on its way out takes no more taps, so nothing is confirmed twice. */}
       <View style={[styles.window, { pointerEvents: visible ? 'auto' : 'none' }]}>
         <Animated.View
-          style={[
-            StyleSheet.absoluteFill,
-            { backgroundColor: theme.color.bgBackdrop, opacity: backdropOpacity },
-          ]}
+          style={[StyleSheet.absoluteFill, { backgroundColor: color.bgBackdrop, opacity: backdropOpacity }]}
         >
           <Pressable
             accessibilityRole="button"
@@ -62,18 +59,13 @@ export function SheetSurface({
             maxHeight: (window.height - keyboardHeight) * MAX_HEIGHT_SHARE,
             marginBottom: keyboardHeight,
             paddingBottom: insets.bottom,
-            borderTopStartRadius: theme.radius.xl,
-            borderTopEndRadius: theme.radius.xl,
-            backgroundColor: theme.color.bgSurface,
+            borderTopStartRadius: radius.xl,
+            borderTopEndRadius: radius.xl,
+            backgroundColor: color.bgSurface,
             transform: [{ translateY: panelOffset }],
           }}
         >
-          <View
-            style={[
-              styles.header,
-              { gap: theme.space[3], padding: theme.space[4], paddingBottom: theme.space[2] },
-            ]}
-          >
+          <View style={[styles.header, { gap: space[3], padding: space[4], paddingBottom: space[2] }]}>
             <AppText variant="heading4" accessibilityRole="header" style={styles.title}>
               {title}
             </AppText>
@@ -82,9 +74,9 @@ export function SheetSurface({
           <ScrollView
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={{
-              gap: theme.space[4],
-              padding: theme.space[4],
-              paddingTop: theme.space[2],
+              gap: space[4],
+              padding: space[4],
+              paddingTop: space[2],
             }}
           >
             {children}

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, useWindowDimensions } from 'react-native';
 
-import { animatesNatively } from './nativeDriver';
+import { animatesNatively } from '../../nativeDriver';
 
 const DURATION = 260;
 

@@ -93,6 +93,16 @@ describe('tus adapter', () => {
     expect(localStorage).toHaveLength(0);
   });
 
+  test('a signal that fires after the upload no longer concerns it: the file can be sent again', async () => {
+    const adapter = createTusUploadAdapter({ endpoint: `${server.url}/tus` });
+    const file = letter();
+    const controller = new AbortController();
+    const sent = await adapter.upload(file, callOptions({ signal: controller.signal }));
+    controller.abort();
+    const again = await adapter.upload(file, callOptions());
+    expect(again.url).not.toBe(sent.url);
+  });
+
   test('a file that is stopped again before its first request still goes on where it was', async () => {
     const adapter = createTusUploadAdapter({ endpoint: `${server.url}/tus` });
     const file = letter();

@@ -1,4 +1,4 @@
-import { uploadAborted, type UploadAdapter } from './uploadAdapter';
+import { untilAborted, type UploadAdapter } from './uploadAdapter';
 import type { UploadFile } from '../entries/fileEntry';
 
 export interface MockUploadAdapterOptions {
@@ -13,8 +13,7 @@ export function createMockUploadAdapter(options: MockUploadAdapterOptions = {}):
 
   return {
     upload: (file, { signal, onProgress }) =>
-      new Promise((resolve, reject) => {
-        if (signal.aborted) throw uploadAborted();
+      untilAborted(signal, (succeed, fail) => {
         const { name, size } = file;
         let step = 0;
 
@@ -26,18 +25,13 @@ export function createMockUploadAdapter(options: MockUploadAdapterOptions = {}):
           }
           clearInterval(timer);
           if (shouldFail?.(file) === true) {
-            reject(new Error(`Mock upload failed for "${name}".`));
+            fail(new Error(`Mock upload failed for "${name}".`));
             return;
           }
           onProgress(size, size);
-          resolve({ data: { name, size } });
+          succeed({ data: { name, size } });
         }, durationMs / steps);
-
-        const stop = () => {
-          clearInterval(timer);
-          reject(uploadAborted());
-        };
-        signal.addEventListener('abort', stop, { once: true });
+        return () => clearInterval(timer);
       }),
   };
 }

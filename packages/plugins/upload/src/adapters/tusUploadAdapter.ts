@@ -1,6 +1,6 @@
 import { defaultOptions, Upload, type UploadOptions } from 'tus-js-client';
 
-import { readAnswer, uploadAborted, type UploadAdapter } from './uploadAdapter';
+import { readAnswer, untilAborted, uploadAborted, type UploadAdapter } from './uploadAdapter';
 import type { UploadFile } from '../entries/fileEntry';
 
 /** Where the adapter keeps the addresses of unfinished uploads. */
@@ -40,12 +40,10 @@ export function createTusUploadAdapter(options: TusUploadAdapterOptions): Upload
 
   return {
     upload: (file, { signal, chunkSize, metadata, onProgress }) =>
-      new Promise((resolve, reject) => {
-        if (signal.aborted) throw uploadAborted();
-
-        const stop = (failure: Error) => {
+      untilAborted(signal, (succeed, fail) => {
+        const breakOff = (failure: Error) => {
           if (upload.url) interrupted.set(file, upload.url);
-          reject(failure);
+          fail(failure);
         };
         const upload = new Upload(file as File, {
           ...connection,
@@ -63,21 +61,17 @@ export function createTusUploadAdapter(options: TusUploadAdapterOptions): Upload
           onUploadUrlAvailable: () => takenUrls.add(upload.url),
           onProgress,
           onSuccess: ({ lastResponse }) =>
-            resolve({ data: readAnswer(lastResponse.getBody()), url: upload.url ?? undefined }),
-          onError: stop,
+            succeed({ data: readAnswer(lastResponse.getBody()), url: upload.url ?? undefined }),
+          onError: breakOff,
         });
         upload.url = interrupted.get(file) ?? null;
         interrupted.delete(file);
 
-        signal.addEventListener(
-          'abort',
-          () => {
-            void upload.abort();
-            stop(uploadAborted());
-          },
-          { once: true },
-        );
-        pickUpStored(upload).then(() => upload.start(), stop);
+        pickUpStored(upload).then(() => upload.start(), breakOff);
+        return () => {
+          void upload.abort();
+          breakOff(uploadAborted());
+        };
       }),
   };
 }

@@ -19,6 +19,30 @@ export function uploadAborted(): Error {
   return failure;
 }
 
+/**
+ * One call of an adapter: `begin` starts the upload and gives back how to stop it. A signal that fired before
+ * starts nothing, and one that fires after the upload settled finds nobody listening.
+ */
+export async function untilAborted(
+  signal: AbortSignal,
+  begin: (succeed: (result: UploadResult) => void, fail: (failure: Error) => void) => () => void,
+): Promise<UploadResult> {
+  if (signal.aborted) throw uploadAborted();
+  let onAbort = () => {};
+  try {
+    return await new Promise<UploadResult>((succeed, fail) => {
+      const stop = begin(succeed, fail);
+      onAbort = () => {
+        stop();
+        fail(uploadAborted());
+      };
+      signal.addEventListener('abort', onAbort);
+    });
+  } finally {
+    signal.removeEventListener('abort', onAbort);
+  }
+}
+
 /** The body of a server's answer: what its JSON says, else its text; nothing for an empty body. */
 export function readAnswer(body: string): unknown {
   if (body === '') return undefined;

@@ -1,4 +1,4 @@
-import { readAnswer, uploadAborted, type UploadAdapter } from './uploadAdapter';
+import { readAnswer, untilAborted, uploadAborted, type UploadAdapter } from './uploadAdapter';
 import type { UploadFile, UploadResult } from '../entries/fileEntry';
 
 export interface XhrUploadAdapterOptions {
@@ -18,9 +18,7 @@ export function createXhrUploadAdapter(options: XhrUploadAdapterOptions): Upload
 
   return {
     upload: (file, { signal, onProgress }) =>
-      new Promise((resolve, reject) => {
-        if (signal.aborted) throw uploadAborted();
-
+      untilAborted(signal, (succeed, fail) => {
         const request = new XMLHttpRequest();
         request.open(method, url);
         request.withCredentials = withCredentials;
@@ -30,14 +28,13 @@ export function createXhrUploadAdapter(options: XhrUploadAdapterOptions): Upload
           if (lengthComputable) onProgress(loaded, total);
         };
         request.onload = () => {
-          if (request.status >= 200 && request.status < 300) resolve(resultOf(request.responseText));
-          else reject(new Error(`Upload failed with status ${request.status}.`));
+          if (request.status >= 200 && request.status < 300) succeed(resultOf(request.responseText));
+          else fail(new Error(`Upload failed with status ${request.status}.`));
         };
-        request.onerror = () => reject(new Error('Upload failed (network error).'));
-        request.onabort = () => reject(uploadAborted());
-        signal.addEventListener('abort', () => request.abort(), { once: true });
-
+        request.onerror = () => fail(new Error('Upload failed (network error).'));
+        request.onabort = () => fail(uploadAborted());
         request.send(formOf(file, options));
+        return () => request.abort();
       }),
   };
 }

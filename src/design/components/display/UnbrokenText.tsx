@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 
+import { fittedSize } from './FitText';
 import { AppText, type AppTextProps } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
-import { fittedSize } from '../display/FitText';
 
 interface UnbrokenTextProps extends AppTextProps {
   children: string;

@@ -1,21 +1,23 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, type PressableProps, StyleSheet } from 'react-native';
 
+import type { GlyphName } from '../../theme/glyphs';
 import { useTheme } from '../../theme/ThemeProvider';
 
-export interface BackButtonProps {
+interface IconButtonProps extends Pick<PressableProps, 'hitSlop' | 'testID'> {
+  icon: GlyphName;
+  label: string;
+  color?: string;
   onPress: () => void;
 }
 
-export function BackButton({ onPress }: BackButtonProps) {
+export function IconButton({ icon, label, color, ...pressable }: IconButtonProps) {
   const theme = useTheme();
   return (
     <Pressable
-      testID="btn-back"
+      {...pressable}
       accessibilityRole="button"
-      accessibilityLabel="بازگشت"
-      hitSlop={theme.space[2]}
-      onPress={onPress}
+      accessibilityLabel={label}
       style={({ pressed }) => [
         styles.circle,
         {
@@ -26,7 +28,11 @@ export function BackButton({ onPress }: BackButtonProps) {
         },
       ]}
     >
-      <MaterialCommunityIcons name="arrow-right" size={theme.iconSize.lg} color={theme.color.textPrimary} />
+      <MaterialCommunityIcons
+        name={icon}
+        size={theme.iconSize.lg}
+        color={color ?? theme.color.textSecondary}
+      />
     </Pressable>
   );
 }

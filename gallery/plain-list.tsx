@@ -1,0 +1,1 @@
+export { default } from '../scripts/bench/emptyApp/plain-list';

@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface OverlayProps {
+  visible: boolean;
+  /** Asked for by the backdrop and the system's back action. */
+  onClose: () => void;
+  /** What a screen reader says of the backdrop. */
+  closeLabel: string;
+  backdropColor: string;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+  testID: string;
+}
+
+/** Fades in over the whole window, with its content in the middle of a backdrop that closes it. */
+export function Overlay({
+  visible,
+  onClose,
+  closeLabel,
+  backdropColor,
+  style,
+  children,
+  testID,
+}: OverlayProps) {
+  return (
+    <Modal
+      visible={visible}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={onClose}
+    >
+      <View style={[styles.window, style]}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={closeLabel}
+          onPress={onClose}
+          testID={`${testID}-backdrop`}
+          style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }]}
+        />
+        {children}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,5 @@
+import type MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ComponentProps } from 'react';
+
+/** A picture of the icon font. */
+export type GlyphName = ComponentProps<typeof MaterialCommunityIcons>['name'];
