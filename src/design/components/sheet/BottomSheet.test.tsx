@@ -51,10 +51,13 @@ test('stays until it has slid out, and comes back from where it stands', () => {
 test('only asks to be closed: by backdrop, close button and system back', () => {
   const onClose = jest.fn();
   render(sheet({ onClose }), { wrapper: TestProviders });
-  fireEvent.press(screen.getByLabelText('بستن فیلتر', { includeHiddenElements: true }));
+  const backdrop = screen.getByLabelText('بستن فیلتر', { includeHiddenElements: true });
+  fireEvent.press(backdrop);
+  expect(onClose).not.toHaveBeenCalled(); // the second half of the double tap that opened the sheet
+  pass(300);
+  fireEvent.press(backdrop);
   fireEvent.press(screen.getByTestId('sheet-filter-close'));
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
-  pass(300);
   expect(onClose).toHaveBeenCalledTimes(3);
   expect(screen.getByTestId('sheet-filter')).toBeOnTheScreen();
 });

@@ -29,7 +29,7 @@ export function SheetSurface({
   const { color, radius, space } = useTheme();
   const insets = useSafeAreaInsets();
   const window = useWindowDimensions();
-  const { backdropOpacity, panelOffset } = useSheetMotion(visible, onHidden);
+  const { hasRisen, backdropOpacity, panelOffset } = useSheetMotion(visible, onHidden);
 
   return (
     <Modal
@@ -48,6 +48,7 @@ export function SheetSurface({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={`بستن ${title}`}
+            disabled={!hasRisen}
             onPress={onClose}
             style={StyleSheet.absoluteFill}
           />

@@ -6,6 +6,8 @@ import { animatesNatively } from '../../nativeDriver';
 const DURATION = 260;
 
 interface SheetMotion {
+  /** False on the first way up, when the second half of a double tap may still hit what has just appeared. */
+  hasRisen: boolean;
   backdropOpacity: Animated.Value;
   panelOffset: Animated.Value;
 }
@@ -15,6 +17,7 @@ export function useSheetMotion(visible: boolean, onHidden: () => void): SheetMot
   const { height } = useWindowDimensions();
   const [backdropOpacity] = useState(() => new Animated.Value(0));
   const [panelOffset] = useState(() => new Animated.Value(height));
+  const [hasRisen, setHasRisen] = useState(false);
   const reportHidden = useEffectEvent(onHidden);
 
   useEffect(() => {
@@ -25,10 +28,12 @@ export function useSheetMotion(visible: boolean, onHidden: () => void): SheetMot
       move(panelOffset, visible ? 0 : height),
     ]);
     motion.start(({ finished }) => {
-      if (finished && !visible) reportHidden();
+      if (!finished) return;
+      if (visible) setHasRisen(true);
+      else reportHidden();
     });
     return () => motion.stop();
   }, [visible, height, backdropOpacity, panelOffset]);
 
-  return { backdropOpacity, panelOffset };
+  return { hasRisen, backdropOpacity, panelOffset };
 }

@@ -1,15 +1,24 @@
 import { Stack } from 'expo-router';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTheme } from '@/design';
 
 import { ScreenBoundary } from './ScreenBoundary';
 
 /** The signed-in area: the tab frame, and the screens that open over it. */
 export function AppLayout() {
+  const { bottom } = useSafeAreaInsets();
+  const { bgCanvas } = useTheme().color;
   return (
     <Stack
-      screenOptions={{ headerShown: false }}
+      screenOptions={{
+        headerShown: false,
+        contentStyle: { paddingBottom: bottom, backgroundColor: bgCanvas },
+      }}
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
     >
-      <Stack.Screen name="(tabs)" />
+      {/* Its bottom bar keeps clear of the system's by itself. */}
+      <Stack.Screen name="(tabs)" options={{ contentStyle: { backgroundColor: bgCanvas } }} />
     </Stack>
   );
 }

@@ -1,4 +1,5 @@
 import { Tabs } from 'expo-router';
+import { StyleSheet, View } from 'react-native';
 
 import { AppHeader } from './AppHeader';
 import { BottomBar } from './BottomBar';
@@ -14,11 +15,12 @@ export function TabsLayout() {
   const { data: messages = [] } = useMessages();
   const unread = countUnread(messages);
   return (
-    <>
+    <View style={styles.frame}>
+      <AppHeader unread={unread} />
       <Tabs
         backBehavior="history"
-        screenOptions={{ header: () => <AppHeader unread={unread} /> }}
-        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <ScreenBoundary belowAppHeader>{children}</ScreenBoundary>}
         tabBar={() => <BottomBar />}
       >
         {Object.entries(TAB_TITLES).map(([name, title]) => (
@@ -27,6 +29,8 @@ export function TabsLayout() {
       </Tabs>
       <AppUpdateSheet />
       <WhatsNewSheet />
-    </>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ frame: { flex: 1 } });

@@ -4,5 +4,15 @@ import { fa } from '../texts';
 export const TAB_TITLES: Readonly<Record<string, string>> = {
   index: fa.tabs.home,
   more: fa.tabs.more,
+  'seller-catalog': 'گالری',
+  basket: 'سبد خرید',
+  products: fa.tabs.products,
   'leave-mission': 'مرخصی و مأموریت',
+  'buyer-proforma': 'پیش فاکتور',
+  settings: 'تنظیمات',
+  'settings-password': 'تغییر رمز عبور',
+  about: fa.about.title,
+  'release-notes': 'تغییرات نسخه‌ها',
+  profile: 'پروفایل کاربری',
+  notifications: fa.tabs.notifications,
 };
