@@ -23,6 +23,8 @@ const config: ExpoConfig = {
   icon: './assets/images/icon.png',
   android: {
     package: 'com.korvanta.mobile',
+    // The project template asks for them; the app doesn't use them.
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.VIBRATE'],
     adaptiveIcon: {
       foregroundImage: './assets/images/adaptive-icon.png',
       monochromeImage: './assets/images/adaptive-icon.png',
@@ -34,6 +36,7 @@ const config: ExpoConfig = {
     ['expo-router', { root: env.ROUTES ?? 'src/app', asyncRoutes: { web: true, default: 'development' } }],
     ['expo-localization', { supportsRTL: true, forcesRTL: true }],
     'expo-secure-store',
+    ['expo-image-picker', { microphonePermission: false }],
     // White like the intro, so that one runs into the other.
     [
       'expo-splash-screen',

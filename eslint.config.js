@@ -11,7 +11,7 @@ const floors = [
 ];
 
 module.exports = defineConfig([
-  { ignores: ['dist/**', '.expo/**', 'android/**', 'node_modules/**', 'expo-env.d.ts'] },
+  { ignores: ['dist/**', '.cache/**', '.expo/**', 'android/**', 'node_modules/**', 'expo-env.d.ts'] },
   ...expoConfig,
   {
     settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },
@@ -32,6 +32,7 @@ module.exports = defineConfig([
       'no-console': 'error',
     },
   },
+  { files: ['**/*.{js,cjs}'], languageOptions: { globals: { __dirname: 'readonly' } } },
   { files: ['**/*.{ts,tsx}'], rules: { '@typescript-eslint/no-explicit-any': 'error' } },
   {
     files: ['scripts/**', 'local-platform/**', 'e2e/**', '*.config.*'],

@@ -1,8 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const path = require('node:path');
 
-
-const { writeUsedGlyphs } = require('./scripts/usedGlyphs');
+const { writeUsedGlyphs } = require('./scripts/usedGlyphs.cjs');
 
 const config = getDefaultConfig(__dirname);
 

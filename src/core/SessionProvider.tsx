@@ -35,7 +35,12 @@ export function SessionProvider({ children }: { children: ReactNode }) {
   const session = useMemo(() => ({ ...state, signIn: beginSession, signOut }), [state, signOut]);
 
   useEffect(() => {
-    setApiHandlers({ onSessionExpired: () => void signOut().catch(() => {}) });
+    setApiHandlers({
+      onSessionExpired() {
+        // A call from before a sign-out, refused late, has no session to end; a new sign-in may be under way.
+        if (sessionStore.get().tokens) signOut().catch(() => {});
+      },
+    });
   }, [signOut]);
 
   useEffect(restoreSession, []);
@@ -43,7 +48,8 @@ export function SessionProvider({ children }: { children: ReactNode }) {
   return <SessionContext value={session}>{children}</SessionContext>;
 }
 
-function restoreSession(): () => void {
+function restoreSession(): (() => void) | undefined {
+  if (sessionStore.get().status !== 'booting') return undefined;
   let isShown = true;
   loadSession()
     .then(stored => (stored ? ({ status: 'signedIn', ...stored } as const) : NO_SESSION))

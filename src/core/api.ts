@@ -34,21 +34,17 @@ async function renewTokens(): Promise<string> {
   if (!refreshToken) throw new Error('No refresh token');
 
   const generation = sessionGeneration.get();
-  const { data } = await refreshClient.post<RefreshAnswer>(
-    'refreshToken',
-    { refreshToken },
-    { skipAuth: true },
-  );
-  failIfSessionChanged(generation);
+  // Whatever comes of an ended session's token, a refusal included, is no matter of the session that followed.
+  const failIfOvertaken = () => {
+    if (sessionGeneration.get() !== generation) throw new ApiError('canceled', FALLBACK_MESSAGES.canceled);
+  };
+  const { data } = await refreshClient
+    .post<RefreshAnswer>('refreshToken', { refreshToken }, { skipAuth: true })
+    .finally(failIfOvertaken);
   const tokens = toTokenSet(data.token, data.refreshToken, data.expiresInMinutes ?? DEFAULT_TOKEN_MINUTES);
-  await saveTokens(tokens);
-  failIfSessionChanged(generation);
+  await saveTokens(tokens).finally(failIfOvertaken);
   sessionStore.set({ tokens });
   return tokens.accessToken;
-}
-
-function failIfSessionChanged(generation: number): void {
-  if (sessionGeneration.get() !== generation) throw new ApiError('canceled', FALLBACK_MESSAGES.canceled);
 }
 
 function clientOf(service: ServiceKey) {

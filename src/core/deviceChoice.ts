@@ -11,7 +11,7 @@ interface Notation<T> {
 
 export interface DeviceChoice<T> {
   /** Keeps its reader up to date; the first reader starts the one read from the device. */
-  use(): T;
+  useValue(): T;
   get(): T;
   /** Tells every reader at once, then writes to the device. */
   set(value: T): Promise<void>;
@@ -41,7 +41,7 @@ export function createDeviceChoice<T>(key: string, { read, write }: Notation<T>)
 
   const get = () => value;
   return {
-    use: () => useSyncExternalStore(subscribe, get, get),
+    useValue: () => useSyncExternalStore(subscribe, get, get),
     get,
     set(next) {
       settle(next);

@@ -1,10 +1,12 @@
-import NetInfo from '@react-native-community/netinfo';
-import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query';
+import { focusManager, notifyManager, onlineManager, QueryClient } from '@tanstack/react-query';
 import { AppState } from 'react-native';
 
 import { ApiError } from './apiError';
+import { watchConnection } from './connection';
 
 export function createQueryClient(): QueryClient {
+  // A button must know that its request is under way before a second tap reaches it.
+  notifyManager.setScheduler(queueMicrotask);
   return new QueryClient({
     defaultOptions: {
       queries: {
@@ -21,11 +23,7 @@ export function createQueryClient(): QueryClient {
 
 /** Ties the cache to the device: online by its connection, focused while the app is in front. */
 export function bindQueryManagers(): () => void {
-  onlineManager.setEventListener(setOnline =>
-    NetInfo.addEventListener(({ isConnected, isInternetReachable }) =>
-      setOnline(isConnected === true && isInternetReachable !== false),
-    ),
-  );
+  onlineManager.setEventListener(watchConnection);
   const subscription = AppState.addEventListener('change', state =>
     focusManager.setFocused(state === 'active'),
   );

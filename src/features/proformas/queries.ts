@@ -1,4 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useIsFocused } from 'expo-router';
 
 import { fetchProformaList } from './service';
 
@@ -10,8 +11,10 @@ const proformaList = (isRejected: boolean) =>
     queryFn: ({ signal }) => fetchProformaList(isRejected, signal),
   });
 
+/** Tabs stay mounted behind each other: a list that has grown old is read again when its screen comes back into view. */
 export function useProformaList(isRejected: boolean) {
-  return useQuery(proformaList(isRejected));
+  const isInView = useIsFocused();
+  return useQuery({ ...proformaList(isRejected), subscribed: isInView });
 }
 
 /** How many proformas wait for the buyer; read from the same entry as the list under review. */

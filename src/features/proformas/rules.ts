@@ -1,3 +1,7 @@
+import { formatJalaliDate } from '@/core/dates';
+import { toPersianDigits } from '@/core/digits';
+import { formatCode, formatMoney, MISSING } from '@/core/money';
+
 /** The server's id of an order that a seller has issued as a proforma. */
 export const BUYER_PROFORMA_STATE_ID = '85a0e0f3-6c58-4bd2-9625-1debdbc3f477';
 export const BUYER_PROFORMA_MENU_PATH = '/buyer/buyer-order-list';
@@ -27,4 +31,34 @@ export interface OrderSummaryRow {
   warehouseAddress?: string | null;
   /** Why the seller took the proforma back. */
   editStateBackDesc?: string | null;
+}
+
+/** What the card and the sheet of a proforma both say. */
+export function proformaTexts(row: OrderSummaryRow) {
+  return {
+    number: formatCode(row.poNo),
+    seller: row.sellerBusinessName || row.ownerBusinessName || MISSING,
+    date: formatJalaliDate(row.insertDate),
+    itemCount: toPersianDigits(row.itemCount ?? 0),
+    payable: rial(row.totalNetAssignmentPayableAmt ?? row.totalNetAssignmentAmt),
+  };
+}
+
+export function summaryRows(row: OrderSummaryRow): { label: string; value: string }[] {
+  const { seller, date, itemCount, payable } = proformaTexts(row);
+  const warehouse = [row.warehouseCity, row.warehouseAddress].filter(Boolean).join('، ');
+  return [
+    { label: 'فروشنده', value: seller },
+    { label: 'تاریخ', value: date },
+    { label: 'تعداد اقلام', value: itemCount },
+    { label: 'جمع ناخالص', value: rial(row.totalNetAmt) },
+    { label: 'تخفیف', value: rial(row.totalDiscount) },
+    { label: 'مالیات', value: rial(row.vat) },
+    { label: 'خالص قابل پرداخت', value: payable },
+    { label: 'انبار', value: warehouse || MISSING },
+  ];
+}
+
+function rial(amount: number | null | undefined): string {
+  return `${formatMoney(amount ?? 0)} ریال`;
 }

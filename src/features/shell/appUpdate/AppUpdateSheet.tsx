@@ -16,8 +16,6 @@ export function AppUpdateSheet() {
 
   const { info } = decision;
   const isForced = decision.kind === 'forced';
-  if (!isForced && dismissedVersion === info.latestVersion) return null;
-
   const address = updateAddress(info);
   const note = info.releaseNotes.find(({ version }) => version === info.latestVersion);
   // A version that the platform no longer serves leaves no way past the sheet.
@@ -28,7 +26,7 @@ export function AppUpdateSheet() {
   return (
     <BottomSheet
       testID="sheet-app-update"
-      visible
+      visible={isForced || dismissedVersion !== info.latestVersion}
       title={isForced ? 'به‌روزرسانی لازم است' : 'نسخهٔ جدید اپ'}
       onClose={dismiss}
       footer={

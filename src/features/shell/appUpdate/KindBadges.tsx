@@ -47,7 +47,7 @@ function KindBadge({ version, kind, active, onPress }: KindBadgeProps) {
       testID={`release-badge-${version}-${kind}`}
       accessibilityRole="button"
       accessibilityLabel={badge}
-      accessibilityState={{ selected: active }}
+      aria-selected={active}
       hitSlop={8}
       onPress={onPress}
       style={({ pressed }) => [
@@ -71,6 +71,6 @@ function KindBadge({ version, kind, active, onPress }: KindBadgeProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', pointerEvents: 'box-none' },
   badge: { flexDirection: 'row', alignItems: 'center', minHeight: 26, borderWidth: 1 },
 });

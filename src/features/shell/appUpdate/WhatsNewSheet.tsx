@@ -28,7 +28,7 @@ export function WhatsNewSheet() {
   }, []);
 
   const items = info && whatsNewFor(seenVersion, appConfig.version, info.releaseNotes);
-  if (!items || isClosed || update.kind !== 'none') return null;
+  if (!items || update.kind !== 'none') return null;
 
   function close() {
     setIsClosed(true);
@@ -38,7 +38,7 @@ export function WhatsNewSheet() {
   return (
     <BottomSheet
       testID="sheet-whats-new"
-      visible
+      visible={!isClosed}
       title="تغییرات این نسخه"
       onClose={close}
       footer={<AppButton testID="btn-whats-new-close" title="متوجه شدم" onPress={close} />}

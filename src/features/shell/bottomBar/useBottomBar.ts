@@ -11,7 +11,7 @@ const storedSlots = createDeviceChoice<readonly string[] | null>('bottomBar.slot
   write: ids => ids && JSON.stringify(ids),
 });
 
-export const useBottomBarStored = storedSlots.use;
+export const useBottomBarStored = storedSlots.useValue;
 
 /** Null returns to the defaults. */
 export const setBottomBarSlots = storedSlots.set;

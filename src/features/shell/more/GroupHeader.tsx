@@ -23,7 +23,7 @@ export function GroupHeader({ group, count, open, disabled, onPress }: GroupHead
       testID={`more-group-header-${group.id}`}
       accessibilityRole="button"
       accessibilityLabel={`${group.title}، ${countText} منو`}
-      accessibilityState={{ expanded: open, disabled }}
+      aria-expanded={open}
       disabled={disabled}
       onPress={onPress}
       style={[styles.row, { gap: space[2], paddingHorizontal: space[1] }]}

@@ -15,7 +15,10 @@ export function useFoldedGroups() {
     void preferences.get(KEY).then(text => {
       if (!isShown) return;
       const stored = parseFoldedGroups(text);
-      if (stored) setFolded(stored);
+      if (stored) {
+        setFolded(stored);
+        store(stored);
+      }
       setIsRestored(true);
     });
     return () => {
@@ -27,8 +30,12 @@ export function useFoldedGroups() {
     const next = folded.includes(id) ? folded.filter(other => other !== id) : [...folded, id];
     setFolded(next);
     // A fold before the stored list has arrived must not replace it.
-    if (isRestored) void preferences.set(KEY, JSON.stringify(next));
+    if (isRestored) store(next);
   }
 
   return { folded, toggle };
+}
+
+function store(folded: string[]): void {
+  void preferences.set(KEY, JSON.stringify(folded));
 }

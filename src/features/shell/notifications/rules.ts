@@ -2,11 +2,48 @@ export interface NotificationMessage {
   userMessageId: string;
   title?: string | null;
   message?: string | null;
-  sendDateTime: string;
+  /** ISO text, so that its order as text is its order in time. */
+  sendDateTime?: string | null;
   isSeen?: boolean;
   isImportant?: boolean;
 }
 
+export type MessageTab = 'all' | 'unread' | 'read' | 'important';
+
+const BELONGS: Record<MessageTab, (message: NotificationMessage) => boolean> = {
+  all: () => true,
+  unread: ({ isSeen }) => isSeen !== true,
+  read: ({ isSeen }) => isSeen === true,
+  important: ({ isImportant }) => isImportant === true,
+};
+
+export function filterMessages(messages: readonly NotificationMessage[], tab: MessageTab) {
+  return messages.filter(BELONGS[tab]);
+}
+
 export function countUnread(messages: readonly NotificationMessage[]): number {
-  return messages.filter(({ isSeen }) => isSeen !== true).length;
+  return filterMessages(messages, 'unread').length;
+}
+
+export function messageCounts(messages: readonly NotificationMessage[]): Record<MessageTab, number> {
+  return {
+    all: messages.length,
+    unread: countUnread(messages),
+    read: filterMessages(messages, 'read').length,
+    important: filterMessages(messages, 'important').length,
+  };
+}
+
+export function sortNewestFirst(messages: readonly NotificationMessage[] = []): NotificationMessage[] {
+  return [...messages].sort((a, b) => (b.sendDateTime ?? '').localeCompare(a.sendDateTime ?? ''));
+}
+
+/** What a tab lists. A message read on this visit stays among the unread ones, or it would vanish under the finger. */
+export function shownMessages(
+  messages: readonly NotificationMessage[],
+  tab: MessageTab,
+  openedIds: readonly string[],
+): NotificationMessage[] {
+  if (tab !== 'unread') return filterMessages(messages, tab);
+  return messages.filter(message => BELONGS.unread(message) || openedIds.includes(message.userMessageId));
 }

@@ -44,7 +44,7 @@ export function CaptchaField({ value, onChange, onCaptchaId, error, ref }: Captc
   };
   return (
     <View style={{ gap: space[1] }}>
-      <View style={[styles.row, { gap: space[2] }]}>
+      <View style={[styles.row, styles.wrapping, { gap: space[2] }]}>
         <View style={styles.answer}>
           <TextField
             ref={input}
@@ -61,31 +61,33 @@ export function CaptchaField({ value, onChange, onCaptchaId, error, ref }: Captc
             testID="input-captcha"
           />
         </View>
-        <View style={[styles.frame, styles.picture, frame]}>
-          {captcha && (
-            <Image
-              source={captcha.imageDataUri}
-              contentFit="contain"
-              accessibilityLabel="تصویر کد امنیتی"
-              style={styles.image}
-            />
-          )}
+        <View style={[styles.row, { gap: space[2] }]}>
+          <View style={[styles.frame, styles.picture, frame]}>
+            {captcha && (
+              <Image
+                source={captcha.imageDataUri}
+                contentFit="contain"
+                accessibilityLabel="تصویر کد امنیتی"
+                style={styles.image}
+              />
+            )}
+          </View>
+          <Pressable
+            testID="btn-captcha-refresh"
+            accessibilityRole="button"
+            accessibilityLabel="کد جدید"
+            aria-busy={isPending}
+            disabled={isPending}
+            onPress={refresh}
+            style={[styles.frame, frame, { width: controlHeight.lg }]}
+          >
+            {isPending ? (
+              <ActivityIndicator color={color.accentDefault} />
+            ) : (
+              <Icon name="refresh" size={22} color={color.textSecondary} />
+            )}
+          </Pressable>
         </View>
-        <Pressable
-          testID="btn-captcha-refresh"
-          accessibilityRole="button"
-          accessibilityLabel="کد جدید"
-          accessibilityState={{ disabled: isPending, busy: isPending }}
-          disabled={isPending}
-          onPress={refresh}
-          style={[styles.frame, frame, { width: controlHeight.lg }]}
-        >
-          {isPending ? (
-            <ActivityIndicator color={color.accentDefault} />
-          ) : (
-            <Icon name="refresh" size={22} color={color.textSecondary} />
-          )}
-        </Pressable>
       </View>
       {error && (
         <AppText variant="caption" tone="danger" accessibilityRole="alert">
@@ -98,7 +100,9 @@ export function CaptchaField({ value, onChange, onCaptchaId, error, ref }: Captc
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end' },
-  answer: { flex: 1, minWidth: 0 },
+  wrapping: { flexWrap: 'wrap' },
+  // As wide as its placeholder at least; on a narrow phone the picture moves below.
+  answer: { flexGrow: 1, flexBasis: 168 },
   frame: { borderWidth: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   picture: { width: 120 },
   image: { width: '100%', height: '100%' },

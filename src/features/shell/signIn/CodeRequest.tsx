@@ -2,13 +2,13 @@ import { useRouter } from 'expo-router';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 
 import { ApiError } from '@/core/apiError';
-import { appConfig, hidesDevOtp } from '@/core/config';
+import { appConfig } from '@/core/config';
 import { toPersianDigits } from '@/core/digits';
 import { isValidMobile } from '@/core/mobile';
 import { AppButton, InlineMessage } from '@/design';
 
 import { CaptchaField, type CaptchaFieldHandle } from './CaptchaField';
-import { setDevOtp } from './devOtp';
+import { handedOutCode, setDevOtp } from './devOtp';
 import { useSendOtp } from './queries';
 import { CAPTCHA_LENGTH } from './rules';
 
@@ -36,7 +36,7 @@ export function CodeRequest({ mobileNumber, hasTried, onTry, ref }: CodeRequestP
       { mobileNumber, captchaId, captchaAnswer },
       {
         onSuccess(answer) {
-          setDevOtp(devOtpOf(answer, mobileNumber));
+          setDevOtp(appConfig.appEnv === 'production' ? null : handedOutCode(answer, mobileNumber));
           router.push({ pathname: '/otp', params: { mobile: mobileNumber } });
         },
         onError(failure) {
@@ -73,10 +73,4 @@ function answerError(answer: string): string | undefined {
   return answer.length === CAPTCHA_LENGTH
     ? undefined
     : `کد امنیتی باید ${toPersianDigits(CAPTCHA_LENGTH)} رقم باشد`;
-}
-
-/** Servers for trying things out answer with the code itself; only such a build may show it, and never a demo's. */
-function devOtpOf(answer: unknown, mobileNumber: string): string | null {
-  const isCode = typeof answer === 'string' || typeof answer === 'number';
-  return isCode && appConfig.appEnv !== 'production' && !hidesDevOtp(mobileNumber) ? String(answer) : null;
 }

@@ -2,22 +2,21 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { toLatinDigits, toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/digits';
 import { AppButton, AppText, InlineMessage, OtpInput, useTheme } from '@/design';
 
 import { AuthLayout } from './AuthLayout';
 import { takeDevOtp } from './devOtp';
+import { DevOtpHint } from './DevOtpHint';
 import { ProfileStep } from './ProfileStep';
 import { formatCountdown, OTP_LENGTH, OTP_SECONDS } from './rules';
 import { useLoginFlow } from './useLoginFlow';
 import { useSecondsUntil } from './useSecondsUntil';
-import { useRecordingMode } from '../start/recordingMode';
 
 export function CodeStep({ mobileNumber }: { mobileNumber: string }) {
   const router = useRouter();
   const { space } = useTheme();
   const flow = useLoginFlow();
-  const isRecording = useRecordingMode();
   const [devOtp] = useState(takeDevOtp);
   const [code, setCode] = useState('');
   const [hasTried, setHasTried] = useState(false);
@@ -48,17 +47,7 @@ export function CodeStep({ mobileNumber }: { mobileNumber: string }) {
       title="کد تایید را وارد کنید"
       subtitle={`کد تایید به شماره ${toPersianDigits(mobileNumber)} ارسال شد.`}
     >
-      {devOtp && !isRecording && (
-        <Pressable
-          testID="btn-dev-otp"
-          accessibilityRole="button"
-          onPress={() => setCode(toLatinDigits(devOtp).slice(0, OTP_LENGTH))}
-        >
-          <InlineMessage
-            text={`کد تایید (فقط محیط آزمایشی): ${toPersianDigits(devOtp)} — برای پر کردن بزنید`}
-          />
-        </Pressable>
-      )}
+      <DevOtpHint testID="btn-dev-otp" code={devOtp} onFill={setCode} />
       <OtpInput
         testID="input-otp"
         label="کد تایید"

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/design';
@@ -28,21 +28,28 @@ export function LoginBackdrop({ children, footer, testID }: LoginBackdropProps) 
         <LoginBackground />
       </View>
       <SafeAreaView style={styles.fill}>
-        <KeyboardAvoidingView
-          behavior="height"
-          style={[styles.fill, { padding: space[4], paddingTop: space[8] }]}
-        >
-          <View style={styles.centred}>
-            <BrandLogo height={Math.min(72, height / 10)} />
-          </View>
-          <View style={styles.fill} />
-          {children}
-          <View style={styles.fill} />
-          <View style={styles.centred}>{footer}</View>
+        <KeyboardAvoidingView behavior="height" style={styles.fill}>
+          {/* Scrolls only when an error or a small phone leaves too little room above the keyboard. */}
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={[styles.column, { padding: space[4], paddingTop: space[8] }]}
+          >
+            <View style={styles.centred}>
+              <BrandLogo height={Math.min(72, height / 10)} />
+            </View>
+            <View style={styles.fill} />
+            {children}
+            <View style={styles.fill} />
+            <View style={styles.centred}>{footer}</View>
+          </ScrollView>
         </KeyboardAvoidingView>
       </SafeAreaView>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, centred: { alignItems: 'center' } });
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  column: { flexGrow: 1 },
+  centred: { alignItems: 'center' },
+});

@@ -1,5 +1,6 @@
+import { Image } from 'expo-image';
 import { useState } from 'react';
-import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { appConfig } from '@/core/config';
 import { AppText, useTheme } from '@/design';
@@ -22,7 +23,7 @@ export function ProfileCard({ profile, loading, disabled, onPress }: ProfileCard
       testID={`profile-${profile.ownerUserInfoId}`}
       accessibilityRole="button"
       accessibilityLabel={[name, market, kind].filter(Boolean).join('، ')}
-      accessibilityState={{ disabled, busy: loading }}
+      aria-busy={loading}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [
@@ -65,8 +66,8 @@ function ProfileLogo({ logoUrl, name }: { logoUrl?: string | null; name: string 
     <View style={[styles.logo, { borderColor: color.primary700, backgroundColor: color.bgSurface }]}>
       {logoUrl && !hasFailed ? (
         <Image
-          source={{ uri: appConfig.services.public + logoUrl.replace(/^\/+/, '') }}
-          resizeMode="contain"
+          source={appConfig.services.public + logoUrl.replace(/^\/+/, '')}
+          contentFit="contain"
           style={styles.picture}
           onError={() => setHasFailed(true)}
         />

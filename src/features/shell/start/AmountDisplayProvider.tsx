@@ -9,7 +9,7 @@ const amountDisplay = createDeviceChoice<AmountDisplayMode>('amountDisplay', {
   write: mode => mode,
 });
 
-export const useAmountDisplayStored = amountDisplay.use;
+export const useAmountDisplayStored = amountDisplay.useValue;
 export const setAmountDisplay = amountDisplay.set;
 
 /** Every amount of the app follows the one mode that the user chose in the settings. */

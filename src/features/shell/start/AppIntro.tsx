@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, useWindowDimensions } from 'react-native';
 
-import { animatesNatively } from '@/design/components/sheet/nativeDriver';
+import { animatesNatively } from '@/design/nativeDriver';
 
 import { BrandLogo } from '../brand/BrandLogo';
 

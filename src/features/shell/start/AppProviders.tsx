@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -12,9 +12,9 @@ import { ThemeProvider, ToastHost } from '@/design';
 
 import { AmountDisplayProvider } from './AmountDisplayProvider';
 
-export function AppProviders({ children }: { children: ReactNode }) {
-  const [queryClient] = useState(createQueryClient);
+const queryClient = createQueryClient();
 
+export function AppProviders({ children }: { children: ReactNode }) {
   useEffect(() => {
     applyDocumentDirection();
     return bindQueryManagers();

@@ -13,17 +13,25 @@ import { useAppFonts } from './useAppFonts';
 
 void SplashScreen.preventAutoHideAsync();
 
+/** Plays once a launch, though a browser's forward button may build the navigator anew. */
+let hasPlayedIntro = false;
+
 /** Draws nothing until session and fonts have settled, so a signed-in user never sees the sign-in screen flash by. */
 export function RootNavigator() {
   const { status } = useSession();
   const isRecording = useRecordingMode();
   const fontsSettled = useAppFonts();
-  const [introDone, setIntroDone] = useState(false);
+  const [isIntroOver, setIsIntroOver] = useState(hasPlayedIntro);
 
   const isReady = status !== 'booting' && fontsSettled;
   useEffect(() => {
     if (isReady) void SplashScreen.hideAsync();
   }, [isReady]);
+
+  function endIntro() {
+    hasPlayedIntro = true;
+    setIsIntroOver(true);
+  }
 
   if (!isReady) return null;
   return (
@@ -38,7 +46,7 @@ export function RootNavigator() {
         </Stack.Protected>
       </Stack>
       {!isRecording && <EnvironmentBadge env={appConfig.appEnv} />}
-      {!introDone && <AppIntro onDone={() => setIntroDone(true)} />}
+      {!isIntroOver && <AppIntro onDone={endIntro} />}
     </>
   );
 }

@@ -11,7 +11,7 @@ const recordingMode = createDeviceChoice('recordingMode', {
 
 /** Whether the environment badge, the environment line and the development code hints are hidden. */
 export function useRecordingMode(): boolean {
-  return recordingMode.use() && RECORDING_MODE_AVAILABLE;
+  return recordingMode.useValue() && RECORDING_MODE_AVAILABLE;
 }
 
 export const setRecordingMode = recordingMode.set;

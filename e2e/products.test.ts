@@ -1,0 +1,91 @@
+import assert from 'node:assert/strict';
+import type { Locator, Page } from 'playwright-core';
+
+import { flow } from './support/flow';
+
+const PRICE_VIEW = 'POST /api/inv/omsbi/prc';
+const SAVE = 'PUT /api/inv/ownerMarketSourceBaseItem';
+const BRAKE_PADS = 'لنت ترمز جلو پژو ۲۰۶';
+
+flow('a seller reprices an item', { as: 'seller', path: '/products' }, async ({ page, platform }) => {
+  await openBrakePads(page);
+  await page.getByTestId('btn-change-price').click();
+
+  const price = page.getByTestId('input-sale-price');
+  await price.fill('۱٬۲۵۰');
+  await page.getByTestId('btn-times-thousand').click();
+  await page.getByText('یک میلیون و دویست و پنجاه هزار ریال', { exact: true }).waitFor();
+  assert.equal(await price.inputValue(), '۱٬۲۵۰٬۰۰۰');
+  await page.getByTestId('pricing-loss-warning').waitFor();
+
+  await platform.refuse(SAVE, 403, 'ثبت قیمت بسته است.', 1);
+  await page.getByTestId('btn-save-pricing').click();
+  await page.getByTestId('pricing-error').getByText('ثبت قیمت بسته است.').waitFor();
+  await page.getByTestId('btn-save-pricing').dblclick();
+  await page.getByTestId('screen-pricing').waitFor({ state: 'detached' });
+
+  const saves = await platform.requests(SAVE);
+  assert.equal(saves.length, 2);
+  assert.deepEqual(Object.keys(saves[1].body as object), ['ownerMarketSourceBaseItemId', 'salePrice']);
+
+  await page.getByTestId('card-summary').getByText('۱٬۲۵۰٬۰۰۰', { exact: true }).waitFor();
+  await page.getByTestId('btn-change-price').click();
+  await page.getByTestId('price-log').getByText('۴٬۸۵۰٬۰۰۰ ← ۱٬۲۵۰٬۰۰۰ ریال').waitFor();
+  await page.getByTestId('btn-back').last().click();
+  await page.getByTestId('screen-pricing').waitFor({ state: 'detached' });
+  await page.getByTestId('btn-back').last().click();
+  await page.getByTestId('products-list').getByText('۱٬۲۵۰٬۰۰۰', { exact: true }).waitFor();
+});
+
+flow(
+  'a seller without the right to price sees the item and no way to its price',
+  { as: 'sellerWithoutPricing', path: '/products' },
+  async ({ page }) => {
+    await openBrakePads(page);
+    await page.getByTestId('card-sales').getByText('آخرین فروش‌ها').waitFor();
+    assert.equal(await page.getByTestId('btn-change-price').count(), 0);
+
+    await page.goto(page.url().replace('?', '/pricing?'));
+    await page.getByTestId('card-summary').getByText(BRAKE_PADS).waitFor();
+    assert.equal(await page.getByTestId('screen-pricing').count(), 0);
+  },
+);
+
+flow(
+  'the list keeps its rows when a further page fails, and asks for that page again',
+  { as: 'seller', path: '/products' },
+  async ({ page, platform }) => {
+    const list = page.getByTestId('products-list');
+    await list.getByText('۴۰۲ کالا').waitFor();
+    await platform.refuse(PRICE_VIEW, 503, undefined, 1);
+    await scrollToEnd(list);
+    const retry = page.getByText('دریافت ادامهٔ فهرست ناموفق بود — تلاش دوباره');
+    await retry.click();
+    await retry.waitFor({ state: 'detached' });
+
+    const pages = (await platform.requests(PRICE_VIEW)).map(({ body }) => body as Record<string, unknown>);
+    assert.deepEqual(
+      pages.slice(0, 3).map(({ pageNumber }) => pageNumber),
+      [1, 2, 2],
+    );
+    assert.ok(pages.every(request => !('agGridRequest' in request)));
+  },
+);
+
+async function openBrakePads(page: Page): Promise<void> {
+  await page.getByTestId('input-products-search').fill('BPF-۲۰۶');
+  await page.getByText('۱ کالا برای «BPF-206»').waitFor();
+  await page.getByText(BRAKE_PADS).dblclick();
+  await page.getByTestId('screen-product-detail').waitFor();
+}
+
+/** The list draws its rows in steps, and grows until all that it holds are drawn. */
+async function scrollToEnd(list: Locator): Promise<void> {
+  await list.evaluate(async element => {
+    for (let height = 0; height < element.scrollHeight;) {
+      height = element.scrollHeight;
+      element.scrollTop = height;
+      await new Promise(resolve => setTimeout(resolve, 500));
+    }
+  });
+}

@@ -1,0 +1,139 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { flow } from './support/flow';
+
+flow(
+  'a wrong password is refused in the server’s words, the right one signs in for good',
+  {},
+  async ({ page, platform }) => {
+    await page.getByTestId('input-mobile').fill('+989121110001');
+    await page.getByTestId('input-password').fill('wrong');
+    await page.getByTestId('btn-login').click();
+    await page.getByTestId('login-error').waitFor();
+
+    await page.getByTestId('input-password').fill('123456');
+    await page.getByTestId('btn-login').dblclick();
+    await page.getByTestId('app-header').waitFor();
+    const attempts = await platform.requests('POST /api/sec/login');
+    assert.deepEqual(
+      attempts.map(({ body }) => body),
+      [
+        { mobileNumber: '09121110001', password: 'wrong' },
+        { mobileNumber: '09121110001', password: '123456' },
+      ],
+    );
+    assert.equal((await platform.requests('GET /api/user/menus')).length, 0, 'the menus came with the login');
+
+    // The sign-in screen must not even flash by.
+    await page.addInitScript(() => {
+      const observer = new MutationObserver(() => {
+        if (!document.querySelector('[data-testid="screen-login"]')) return;
+        observer.disconnect();
+        document.title = 'flashed';
+      });
+      observer.observe(document, { childList: true, subtree: true });
+    });
+    await page.reload();
+    await page.getByTestId('app-header').waitFor();
+    assert.notEqual(await page.title(), 'flashed');
+
+    await page.getByTestId('tab-more').click();
+    await page.getByTestId('more-item-signOut').click();
+    await page.getByTestId('screen-login').waitFor();
+    await page.goBack();
+    await page.reload();
+    await page.getByTestId('screen-login').waitFor();
+  },
+);
+
+flow(
+  'a one-time code, after a captcha and over a lost network, opens one of two businesses',
+  {},
+  async ({ page, platform }) => {
+    await page.getByTestId('login-method-otp').click();
+    await page.getByTestId('input-mobile').fill('09121110004');
+    await page.getByTestId('input-captcha').fill('0000');
+    await page.getByTestId('btn-send-otp').click();
+    await page.getByTestId('otp-error').waitFor();
+    assert.equal(await page.getByTestId('input-captcha').inputValue(), '', 'a refusal brings a new captcha');
+
+    await page.getByRole('img', { name: 'تصویر کد امنیتی' }).waitFor();
+    await page.getByTestId('input-captcha').fill(await platform.captchaAnswer());
+    await page.getByTestId('btn-send-otp').click();
+    await page.getByTestId('screen-otp').waitFor();
+
+    await page.context().setOffline(true);
+    await page.getByTestId('btn-dev-otp').click();
+    await page.getByTestId('btn-login-otp').click();
+    await page.getByTestId('login-error').getByText('اتصال اینترنت را بررسی کنید').waitFor();
+    await page.context().setOffline(false);
+    await page.getByTestId('btn-login-otp').click();
+
+    await page.getByTestId('profile-picker').waitFor();
+    const profiles = page.locator('[data-testid^="profile-"][role="button"]');
+    assert.equal(await profiles.count(), 2);
+    await profiles.nth(1).click();
+    await page.getByTestId('app-header').waitFor();
+    const [first, chosen] = (await platform.requests('POST /api/sec/login')).map(
+      ({ body }) => body as Record<string, string>,
+    );
+    assert.equal(chosen.otp, first.otp);
+    assert.ok(chosen.shopId && chosen.ownerUserInfoId);
+  },
+);
+
+async function barItems(page: Page): Promise<string[]> {
+  const tabs = page.getByTestId('app-bottom-bar').getByRole('tab');
+  return tabs.evaluateAll(items => items.map(item => item.getAttribute('data-testid') ?? ''));
+}
+
+flow('a seller has the seller’s bar', { as: 'seller', path: '/more' }, async ({ page }) => {
+  await page.getByTestId('more-item-sale').waitFor();
+  assert.deepEqual(await barItems(page), [
+    'tab-home',
+    'tab-products',
+    'tab-orders',
+    'tab-assistant',
+    'tab-more',
+  ]);
+});
+
+flow('a buyer lands on the catalogue, with the buyer’s bar', { as: 'buyer' }, async ({ page }) => {
+  await page.getByTestId('tab-sellerCatalog').waitFor();
+  await page.waitForURL('**/seller-catalog');
+  assert.deepEqual((await barItems(page)).slice(0, 3), [
+    'tab-sellerCatalog',
+    'tab-basket',
+    'tab-buyerProforma',
+  ]);
+});
+
+flow(
+  'an unknown address says so and leads home',
+  { as: 'seller', path: '/no/such/page' },
+  async ({ page }) => {
+    await page.getByTestId('btn-not-found-home').click();
+    await page.getByTestId('app-header').waitFor();
+  },
+);
+
+flow('a version that is no longer served can’t be talked away', { as: 'seller' }, async ({ page }) => {
+  const data = {
+    latestVersion: '2.0.0',
+    minSupportedVersion: '2.0.0',
+    downloadUrl: '',
+    storeUrl: 'https://store.test/',
+  };
+  await page.route('**/api/public/app/version*', route => route.fulfill({ json: { success: true, data } }));
+  await page.reload();
+  const sheet = page.getByTestId('sheet-app-update');
+  await sheet.waitFor();
+  await page.getByTestId('sheet-app-update-close').click();
+  await page.mouse.click(195, 60);
+  await page.keyboard.press('Escape');
+  await page.waitForTimeout(600);
+  assert.ok(await sheet.isVisible());
+  assert.ok(await page.getByTestId('btn-app-update-download').isEnabled());
+  assert.equal(await page.getByTestId('sheet-whats-new').count(), 0);
+});

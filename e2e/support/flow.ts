@@ -1,0 +1,119 @@
+import assert from 'node:assert/strict';
+import { execFileSync } from 'node:child_process';
+import { existsSync, mkdirSync } from 'node:fs';
+import path from 'node:path';
+import { after, test } from 'node:test';
+import type { Browser, Page } from 'playwright-core';
+
+import { launchBrowser } from './browser';
+import { servePage } from './servePage';
+import { storedSession } from './storedSession';
+import appConfiguration from '../../app.config';
+import type { AccountName } from '../../local-platform/accounts';
+import { findFeatureRegistrars } from '../../local-platform/featureRegistrars';
+import { startPlatform } from '../../local-platform/platform';
+import { PlatformControl } from '../../local-platform/PlatformControl';
+
+// Sample dates are the users' own days.
+process.env.TZ ??= 'Asia/Tehran';
+
+interface FlowOptions {
+  /** Signed in beforehand; absent: the sign-in screen. */
+  as?: AccountName;
+  /** Where the page opens. */
+  path?: string;
+  width?: number;
+  /** A device that hasn't shown the news of this version yet; they come as a sheet over the first screen. */
+  seesNews?: boolean;
+}
+
+interface FlowTools {
+  page: Page;
+  platform: PlatformControl;
+}
+
+interface Stage {
+  address: string;
+  browser: Browser;
+  platformPort: number;
+  close: () => Promise<void>;
+}
+
+const NEWS_SEEN = { name: 'korva.pref.whatsNew.seenVersion', value: appConfiguration.version ?? '' };
+const API_HOST = 'localhost:8790';
+const EXPORT_FOLDER = path.resolve('dist');
+const FAILURES = path.resolve('.cache', 'failures');
+const STEP_LIMIT_MS = 15_000;
+/** A development server bundles the page when it is first asked for it. */
+const FIRST_LOAD_LIMIT_MS = 90_000;
+
+/** Set up for the first flow of a file, and taken down after the last. */
+let stage: Promise<Stage> | undefined;
+
+after(async () => (await stage)?.close());
+
+/** One way of a user through the app: a fresh page on a phone's screen, with a fresh platform behind it. */
+export function flow(title: string, options: FlowOptions, run: (tools: FlowTools) => Promise<void>): void {
+  test(title, async () => {
+    const { address, browser, platformPort } = await (stage ??= setStage());
+    const platform = new PlatformControl(platformPort);
+    await platform.reset();
+    const localStorage = [
+      ...(options.as ? await storedSession(platformPort, options.as) : []),
+      ...(options.seesNews ? [] : [NEWS_SEEN]),
+    ];
+    const context = await browser.newContext({
+      viewport: { width: options.width ?? 390, height: 844 },
+      hasTouch: true,
+      locale: 'fa-IR',
+      timezoneId: 'Asia/Tehran',
+      storageState: { cookies: [], origins: [{ origin: address, localStorage }] },
+    });
+    context.setDefaultTimeout(STEP_LIMIT_MS);
+    const page = await context.newPage();
+    const crashes: Error[] = [];
+    page.on('pageerror', error => crashes.push(error));
+
+    try {
+      await page.goto(address + (options.path ?? '/'), { timeout: FIRST_LOAD_LIMIT_MS });
+      await run({ page, platform });
+      assert.deepEqual(crashes, [], 'the page reported an error');
+    } catch (failure) {
+      await keepPicture(page, title).catch(problem => console.log(`no picture of the page: ${problem}`));
+      throw failure;
+    } finally {
+      await context.close();
+    }
+  });
+}
+
+async function setStage(): Promise<Stage> {
+  const { registrars } = await findFeatureRegistrars();
+  const platform = await startPlatform({ registrars });
+  const served = process.env.E2E_PAGE ? undefined : await servePage(exportedPage());
+  const browser = await launchBrowser(API_HOST, platform.port);
+  return {
+    address: served?.address ?? process.env.E2E_PAGE ?? '',
+    browser,
+    platformPort: platform.port,
+    close: async () => {
+      await browser.close();
+      served?.close();
+      await platform.close();
+    },
+  };
+}
+
+function exportedPage(): string {
+  if (!existsSync(path.join(EXPORT_FOLDER, 'index.html'))) {
+    execFileSync('node', ['scripts/exportWeb.mjs', EXPORT_FOLDER], { stdio: 'inherit' });
+  }
+  return EXPORT_FOLDER;
+}
+
+async function keepPicture(page: Page, title: string): Promise<void> {
+  mkdirSync(FAILURES, { recursive: true });
+  const file = path.join(FAILURES, `${title.replace(/[^\p{L}\p{N}]+/gu, '-')}.png`);
+  await page.screenshot({ path: file });
+  console.log(`what the page showed: ${file}`);
+}

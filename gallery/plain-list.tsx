@@ -1,1 +1,0 @@
-export { default } from '../scripts/bench/emptyApp/plain-list';

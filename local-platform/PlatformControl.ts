@@ -1,0 +1,70 @@
+import axios from 'axios';
+
+import type { Interference, RequestRecord } from './Control';
+
+/**
+ * A test's hand on a local platform. Targets are addresses, with or without a method: "POST /api/sal/order",
+ * "/api/inv/**"; "*" is one path segment, "**" anything.
+ */
+export class PlatformControl {
+  constructor(private readonly port: number) {}
+
+  /** Fresh sample data, nobody signed in, no interference. */
+  reset(): Promise<void> {
+    return this.send('POST', 'reset');
+  }
+
+  /** The calls that came in, the oldest first. */
+  requests(target = '**'): Promise<RequestRecord[]> {
+    return this.send('GET', `requests?${new URLSearchParams({ target })}`);
+  }
+
+  slow(target: string, delayMs: number, times?: number): Promise<() => Promise<void>> {
+    return this.interfere({ target, delayMs, times });
+  }
+
+  refuse(target: string, status: number, message?: string, times?: number): Promise<() => Promise<void>> {
+    return this.interfere({ target, status, message, times });
+  }
+
+  breakOff(target: string, times?: number): Promise<() => Promise<void>> {
+    return this.interfere({ target, breakOff: true, times });
+  }
+
+  /** Keeps the calls waiting until the function that it gives is called. */
+  hold(target: string, times?: number): Promise<() => Promise<void>> {
+    return this.interfere({ target, hold: true, times });
+  }
+
+  /** From now on every access token is refused until it has been renewed. */
+  expireTokens(): Promise<void> {
+    return this.send('POST', 'expireTokens');
+  }
+
+  /** What the latest captcha picture shows. */
+  async captchaAnswer(): Promise<string> {
+    const { captchaAnswer } = await this.send<{ captchaAnswer: string | null }>('GET', 'secrets');
+    return captchaAnswer ?? '';
+  }
+
+  /** The code that was last sent to the number as a text message. */
+  async oneTimeCode(mobileNumber: string): Promise<string> {
+    const { codes } = await this.send<{ codes: Record<string, string> }>('GET', 'secrets');
+    return codes[mobileNumber] ?? '';
+  }
+
+  /** Gives the function that ends the interference. */
+  private async interfere(interference: Interference): Promise<() => Promise<void>> {
+    const { id } = await this.send<{ id: number }>('POST', 'interferences', interference);
+    return () => this.send('DELETE', `interferences?id=${id}`);
+  }
+
+  private async send<Data = void>(method: string, path: string, data?: unknown): Promise<Data> {
+    const response = await axios.request<Data>({
+      method,
+      url: `http://127.0.0.1:${this.port}/__control/${path}`,
+      data,
+    });
+    return response.data;
+  }
+}

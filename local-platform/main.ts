@@ -1,0 +1,22 @@
+import { findFeatureRegistrars } from './featureRegistrars';
+import { startPlatform } from './platform';
+
+// Sample dates are the users' own days.
+process.env.TZ ??= 'Asia/Tehran';
+
+async function main(): Promise<void> {
+  const { registrars, problems } = await findFeatureRegistrars();
+  problems.forEach(problem => console.error(`platform: sample answers left out: ${problem}`));
+  const { port } = await startPlatform({
+    registrars,
+    port: Number(process.env.PORT ?? 8790),
+    host: process.env.HOST,
+    log: line => console.log(`platform: ${line}`),
+  });
+  console.log(`platform: listening on http://localhost:${port}`);
+}
+
+main().catch(failure => {
+  console.error(`platform: ${failure instanceof Error ? failure.message : failure}`);
+  process.exitCode = 1;
+});

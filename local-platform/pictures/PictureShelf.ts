@@ -1,0 +1,44 @@
+import type { DevFixtureFile } from '@/core/devFixtures';
+
+import type { Reply } from '../http';
+import { drawPicture } from './drawPicture';
+
+const IMAGE_SERVICE = '/image/';
+/** The other places where the platform keeps pictures, with the folder in which they are drawn. */
+const ELSEWHERE = [
+  { address: '/api/public/logos/', folder: 'logos/' },
+  { address: '/api/chat/help/images/', folder: 'papers/help-' },
+];
+
+/** The stored pictures: those that were sent in, and a drawn one for every other path. */
+export class PictureShelf {
+  private readonly uploads = new Map<string, DevFixtureFile>();
+
+  /** Gives the path under which the file can be read back. */
+  store(file: DevFixtureFile): string {
+    const imagePath = `uploads/${this.uploads.size + 1}/${encodeURIComponent(file.fileName)}`;
+    this.uploads.set(imagePath, file);
+    return imagePath;
+  }
+
+  /** "missing/…" is a picture that got lost. */
+  find(address: string): Reply | undefined {
+    const path = pathOf(address);
+    if (path === undefined) return undefined;
+    if (path.startsWith('missing/')) return { status: 404 };
+    const upload = this.uploads.get(path);
+    return upload
+      ? { status: 200, headers: { 'Content-Type': upload.type }, body: upload.bytes }
+      : {
+          status: 200,
+          headers: { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' },
+          body: drawPicture(decodeURIComponent(path)),
+        };
+  }
+}
+
+function pathOf(address: string): string | undefined {
+  if (address.startsWith(IMAGE_SERVICE)) return address.slice(IMAGE_SERVICE.length);
+  const place = ELSEWHERE.find(each => address.startsWith(each.address));
+  return place && place.folder + address.slice(place.address.length);
+}

@@ -1,0 +1,16 @@
+import { FlatList, Text } from 'react-native';
+
+const rows = Array.from({ length: 2_000 }, (_, index) => `کالای شمارهٔ ${index + 1}`);
+
+/** What a long list costs before its rows show anything: the measure of the products list. */
+export default function PlainList() {
+  return (
+    <FlatList
+      testID="plain-list"
+      data={rows}
+      keyExtractor={row => row}
+      renderItem={({ item }) => <Text style={{ height: 48 }}>{item}</Text>}
+      style={{ height: '100%' }}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import { spawnSync } from 'node:child_process';
+
+import { expoEnvironment } from './packages.mjs';
+
+/** Builds a route tree for the browser, as it ships: node scripts/exportWeb.mjs [FOLDER] [ROUTES] */
+const [folder = 'dist', routes = 'src/app'] = process.argv.slice(2);
+
+const { status } = spawnSync(
+  'node_modules/.bin/expo',
+  ['export', '--platform', 'web', '--output-dir', folder],
+  {
+    stdio: 'inherit',
+    env: {
+      ...process.env,
+      ...expoEnvironment,
+      CI: '1',
+      ROUTES: routes,
+      // Leaves out what nobody imports: without it the kits' entries would bring everything to every page.
+      EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+      EXPO_UNSTABLE_TREE_SHAKING: '1',
+    },
+  },
+);
+process.exit(status ?? 1);

@@ -1,0 +1,75 @@
+import { Buffer } from 'node:buffer';
+import { spawn } from 'node:child_process';
+import { mkdirSync, readdirSync, rmSync } from 'node:fs';
+import path from 'node:path';
+
+import { ensurePackages, expoEnvironment } from './packages.mjs';
+
+const started = Date.now();
+const environment = {
+  ...process.env,
+  ...expoEnvironment,
+  CI: '1',
+  PATH: [path.resolve('node_modules/.bin'), process.env.PATH].join(path.delimiter),
+};
+let failures = 0;
+
+function secondsSince(time) {
+  return `${((Date.now() - time) / 1000).toFixed(1)} s`;
+}
+
+/** Runs a check and says how it went; what the check wrote only matters when it failed. */
+function check(title, commandLine) {
+  const start = Date.now();
+  const written = [];
+  const [command, ...args] = commandLine.split(' ');
+  const child = spawn(command, args, { env: environment, stdio: ['ignore', 'pipe', 'pipe'] });
+  child.stdout.on('data', chunk => written.push(chunk));
+  child.stderr.on('data', chunk => written.push(chunk));
+  return new Promise(resolve => {
+    child.on('close', code => {
+      console.log(`  ${code === 0 ? 'passed' : 'FAILED'}  ${title} (${secondsSince(start)})`);
+      if (code !== 0) {
+        failures += 1;
+        process.stdout.write(Buffer.concat(written));
+      }
+      resolve(code === 0);
+    });
+  });
+}
+
+/** Checks that run side by side. */
+async function together(title, checks) {
+  console.log(`\n${title}: ${Object.keys(checks).join(', ')} …`);
+  const results = await Promise.all(Object.entries(checks).map(entry => check(...entry)));
+  return results.every(Boolean);
+}
+
+ensurePackages();
+mkdirSync('.cache', { recursive: true });
+rmSync('dist', { recursive: true, force: true });
+
+await together('The code', {
+  types: 'tsc --noEmit',
+  lint: 'eslint . --max-warnings 0',
+  // A handle that a test leaves open must not keep everything waiting.
+  'unit and component tests': 'jest --ci --forceExit --testTimeout=30000',
+  'native Android project': 'node scripts/checkAndroidProject.mjs',
+});
+
+const isBuilt = await together('The builds', {
+  web: 'expo export --platform web --output-dir dist',
+  Android: 'expo export --platform android --output-dir .cache/android-export',
+  'the browser for the flows': 'tsx e2e/support/unpackBrowser.ts',
+});
+
+if (isBuilt) {
+  const flows = readdirSync('e2e').filter(file => file.endsWith('.test.ts'));
+  await together('The app in a browser', {
+    'browser flows': `tsx --test --test-concurrency=4 ${flows.map(file => `e2e/${file}`).join(' ')}`,
+  });
+}
+
+const outcome = failures === 0 ? 'Everything is in order' : `${failures} of the checks failed`;
+console.log(`\n${outcome} (${secondsSince(started)}).`);
+process.exit(failures === 0 ? 0 : 1);

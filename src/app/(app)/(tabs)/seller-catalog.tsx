@@ -1,0 +1,1 @@
+export { SellerCatalogScreen as default } from '@/features/catalogue/gallery/SellerCatalogScreen';

@@ -1,0 +1,73 @@
+import axios, { AxiosError } from 'axios';
+
+import { api, setApiHandlers } from './api';
+import { ApiError } from './apiError';
+import { sessionGeneration, sessionStore } from './sessionStore';
+import { toTokenSet } from './tokens';
+
+jest.mock('./secureStorage', () => ({
+  secureStorage: { get: async () => null, set: async () => {}, remove: async () => {} },
+}));
+
+const signIn = (token: string) => {
+  sessionGeneration.begin();
+  sessionStore.set({ status: 'signedIn', tokens: toTokenSet(token, `${token}-refresh`, 60) });
+};
+
+/** Three calls of the session "old", all refused, and the answer to the one refresh that they wait for. */
+async function callWith(answerRefresh: () => { status: number; data?: string }) {
+  const expired = jest.fn();
+  setApiHandlers({ onSessionExpired: expired });
+  signIn('old');
+  let refreshes = 0;
+  jest.spyOn(axios, 'request').mockImplementation(async ({ url, headers }) => {
+    if (url?.endsWith('/refreshToken')) {
+      refreshes += 1;
+      return answerRefresh();
+    }
+    return headers?.Authorization === 'Bearer old' ? { status: 401 } : { status: 200, data: '1' };
+  });
+
+  const calls = [api.sal.get('a'), api.inv.get('b'), api.fin.post('c', {})];
+  const outcomes = await Promise.all(
+    calls.map(call => call.then(({ data }) => data).catch((failure: ApiError) => failure.kind)),
+  );
+  expect(refreshes).toBe(1);
+  return { outcomes, ended: expired.mock.calls.length, token: sessionStore.get().tokens?.accessToken };
+}
+
+const renewal = { status: 200, data: '{"token":"renewed","refreshToken":"r"}' };
+
+test.each([
+  ['is answered', () => renewal, { outcomes: [1, 1, 1], ended: 0, token: 'renewed' }],
+  [
+    'is refused',
+    () => ({ status: 401 }),
+    { outcomes: Array(3).fill('unauthorized'), ended: 3, token: 'old' },
+  ],
+  [
+    'gets no answer',
+    () => {
+      throw new AxiosError('', 'ERR_NETWORK');
+    },
+    { outcomes: Array(3).fill('network'), ended: 0, token: 'old' },
+  ],
+  [
+    'is answered after another sign-in',
+    () => {
+      signIn('new');
+      return renewal;
+    },
+    { outcomes: Array(3).fill('canceled'), ended: 0, token: 'new' },
+  ],
+  [
+    'is refused after another sign-in',
+    () => {
+      signIn('new');
+      return { status: 401 };
+    },
+    { outcomes: Array(3).fill('canceled'), ended: 0, token: 'new' },
+  ],
+])('calls share one refresh, which %s', async (_title, answerRefresh, expected) => {
+  expect(await callWith(answerRefresh)).toEqual(expected);
+});

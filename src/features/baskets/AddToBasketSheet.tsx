@@ -1,0 +1,78 @@
+import { toPersianDigits } from '@/core/digits';
+import { AppButton, AppText, BottomSheet, FormSection, InlineMessage, Skeleton } from '@/design';
+import type { GalleryItem } from '@/features/catalogue/rules';
+
+import { BasketOptions } from './BasketOptions';
+import { QtyStepper } from './QtyStepper';
+import { type ItemKind, kindLabel, minQtyOf } from './rules';
+import { useItemQty } from './useItemQty';
+
+interface AddToBasketSheetProps {
+  kind: ItemKind;
+  /** The seller. */
+  ownerNetworkId: string;
+  storeName: string;
+  item: GalleryItem;
+  onClose: () => void;
+}
+
+/** Puts an item of the catalogue into a draft basket, or changes what a basket holds of it. */
+export function AddToBasketSheet({ kind, ownerNetworkId, storeName, item, onClose }: AddToBasketSheetProps) {
+  const entry = useItemQty({ kind, ownerNetworkId, item, onSaved: onClose });
+  const { drafts, line, qty } = entry;
+
+  return (
+    <BottomSheet
+      visible
+      title="افزودن به سبد خرید"
+      onClose={onClose}
+      testID="sheet-add-to-basket"
+      footer={
+        <AppButton
+          title={saveTitle()}
+          loading={entry.isSaving}
+          disabled={!entry.canSave}
+          onPress={entry.save}
+          testID="btn-add-to-basket-save"
+        />
+      }
+    >
+      <FormSection title={item.title || '—'}>
+        <AppText variant="caption" tone="secondary">
+          {`فروشنده: ${storeName || '—'} · ${kindLabel(kind)}`}
+        </AppText>
+      </FormSection>
+      <FormSection title="تعداد">
+        <QtyStepper
+          value={qty}
+          onChange={entry.setQty}
+          min={minQtyOf(item)}
+          accessibilityLabel="تعداد کالا"
+          testID="add-to-basket-qty"
+        />
+      </FormSection>
+      {line && (
+        <InlineMessage
+          text={`این کالا الان ${toPersianDigits(line.qty ?? 0)} عدد در این سبد است؛ تعداد بالا جایگزین آن می‌شود (صفر یعنی حذف از سبد).`}
+          testID="add-to-basket-existing"
+        />
+      )}
+      {!drafts && <Skeleton height={80} />}
+      {drafts?.length === 0 && (
+        <InlineMessage
+          text="برای این فروشنده سبد خریدی ندارید؛ یک سبد جدید ساخته و کالا به آن اضافه می‌شود."
+          testID="add-to-basket-new"
+        />
+      )}
+      {drafts && drafts.length > 1 && (
+        <BasketOptions baskets={drafts} pickedId={entry.basketId} onPick={entry.pickBasket} />
+      )}
+      {!!entry.error && <InlineMessage tone="danger" text={entry.error} testID="add-to-basket-error" />}
+    </BottomSheet>
+  );
+
+  function saveTitle(): string {
+    if (line) return qty > 0 ? 'ذخیرهٔ تعداد' : 'حذف از سبد';
+    return drafts?.length === 0 ? 'ساخت سبد و افزودن' : 'افزودن به سبد';
+  }
+}

@@ -1,0 +1,64 @@
+import { StyleSheet, TextInput, View } from 'react-native';
+
+import { toPersianDigits } from '@/core/digits';
+import { fonts, useTheme } from '@/design';
+
+import { parseQty } from './rules';
+import { StepButton } from './StepButton';
+
+interface QtyStepperProps {
+  value: number;
+  onChange: (qty: number) => void;
+  /** The minimum order; 0 means none. */
+  min?: number;
+  accessibilityLabel: string;
+  testID: string;
+}
+
+/** A quantity to step or to type. Below the minimum order it is marked, not refused. */
+export function QtyStepper({ value, onChange, min = 0, accessibilityLabel, testID }: QtyStepperProps) {
+  const { color, component, fontSize, space } = useTheme();
+  const isTooLow = value > 0 && value < min;
+
+  return (
+    <View testID={testID} accessibilityLabel={accessibilityLabel} style={[styles.row, { gap: space[1] }]}>
+      <StepButton
+        icon="plus"
+        label="افزایش تعداد"
+        onPress={() => onChange(value < min ? min : value + 1)}
+        testID={`${testID}-plus`}
+      />
+      <TextInput
+        value={toPersianDigits(value)}
+        onChangeText={text => onChange(parseQty(text) ?? 0)}
+        inputMode="numeric"
+        selectTextOnFocus
+        accessibilityLabel={accessibilityLabel}
+        testID={`${testID}-input`}
+        style={[
+          styles.input,
+          {
+            paddingHorizontal: space[2],
+            borderColor: isTooLow ? color.statusDangerText : component.fieldBorder,
+            borderRadius: component.fieldRadius,
+            backgroundColor: component.fieldBg,
+            color: color.textPrimary,
+            fontFamily: fonts.medium,
+            fontSize: fontSize.md,
+          },
+        ]}
+      />
+      <StepButton
+        icon="minus"
+        label="کاهش تعداد"
+        onPress={() => onChange(Math.max(0, value - 1))}
+        testID={`${testID}-minus`}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  input: { width: 76, minHeight: 46, borderWidth: 1, textAlign: 'center' },
+});

@@ -1,0 +1,102 @@
+import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useId, useRef } from 'react';
+
+import { basketKeys, useShopId } from './keys';
+import {
+  addBasket,
+  addGalleryItem,
+  deleteBaskets,
+  deleteLine,
+  quickAdd,
+  setBasketWarehouse,
+  updateBasketTitle,
+  updateLineQty,
+} from './service';
+
+const CHANGED_READS = ['list', 'lines', 'allLines'];
+
+/** The change counts as done, and its caller goes on, only once every basket on the screen has been read again. */
+export function useBasketChange<Input>(change: (input: Input) => Promise<void>, scope?: { id: string }) {
+  const queryClient = useQueryClient();
+  const shop = useShopId();
+  return useMutation({
+    mutationKey: basketKeys.all(shop),
+    mutationFn: useOnceAtATime(change),
+    scope,
+    onSuccess: () =>
+      Promise.all(
+        CHANGED_READS.map(read =>
+          queryClient.invalidateQueries({ queryKey: [...basketKeys.all(shop), read] }),
+        ),
+      ),
+  });
+}
+
+/** For a value that is set again and again: each one waits for the one before, so that the last one stays. */
+function useBasketSetting<Input>(change: (input: Input) => Promise<void>) {
+  return useBasketChange(change, { id: useId() });
+}
+
+/** The second tap of a double tap joins the change that the first one has started. */
+function useOnceAtATime<Input>(change: (input: Input) => Promise<void>) {
+  const running = useRef<{ input: string; done: Promise<void> } | null>(null);
+  return (input: Input): Promise<void> => {
+    const key = JSON.stringify(input);
+    if (running.current?.input === key) return running.current.done;
+    const done = change(input).finally(() => {
+      if (running.current?.done === done) running.current = null;
+    });
+    running.current = { input: key, done };
+    return done;
+  };
+}
+
+/** Whether any change of a basket is still on its way. */
+export function useIsBasketChanging(): boolean {
+  return useIsMutating({ mutationKey: basketKeys.all(useShopId()) }) > 0;
+}
+
+export function useAddBasket() {
+  return useBasketChange(addBasket);
+}
+
+export function useUpdateBasketTitle() {
+  return useBasketChange(({ orderHeaderId, title }: { orderHeaderId: string; title: string }) =>
+    updateBasketTitle(orderHeaderId, title),
+  );
+}
+
+export function useDeleteBasket() {
+  return useBasketChange((orderHeaderId: string) => deleteBaskets([orderHeaderId]));
+}
+
+export function useDeleteBaskets() {
+  return useBasketChange(deleteBaskets);
+}
+
+export function useSetWarehouse() {
+  return useBasketSetting(({ orderHeaderId, warehouseId }: { orderHeaderId: string; warehouseId: string }) =>
+    setBasketWarehouse(orderHeaderId, warehouseId),
+  );
+}
+
+export function useUpdateLineQty() {
+  return useBasketSetting(({ orderDetailId, qty }: { orderDetailId: string; qty: number }) =>
+    updateLineQty(orderDetailId, qty),
+  );
+}
+
+export function useDeleteLine() {
+  return useBasketChange(
+    ({ orderHeaderId, orderDetailId }: { orderHeaderId: string; orderDetailId: string }) =>
+      deleteLine(orderHeaderId, orderDetailId),
+  );
+}
+
+export function useAddGalleryItem() {
+  return useBasketChange(addGalleryItem);
+}
+
+export function useQuickAdd() {
+  return useBasketChange(quickAdd);
+}

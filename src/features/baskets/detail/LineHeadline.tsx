@@ -1,0 +1,71 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { AppText, useTheme } from '@/design';
+import { FavoriteButton } from '@/features/catalogue/FavoriteButton';
+import { ItemChip } from '@/features/catalogue/gallery/ItemChip';
+
+import { IconButton } from '../IconButton';
+import type { OrderLine } from '../rules';
+
+interface LineHeadlineProps {
+  line: OrderLine;
+  ownerNetworkId: string;
+  onInfo: () => void;
+  onDelete: () => void;
+  isDeleting: boolean;
+}
+
+export function LineHeadline({ line, ownerNetworkId, onInfo, onDelete, isDeleting }: LineHeadlineProps) {
+  const { controlHeight, space } = useTheme();
+  const { orderDetailId, msbiId, partNumber, producer } = line;
+  const name = line.itemDesc ?? '';
+  return (
+    <View style={[styles.row, { gap: space[2] }]}>
+      {!!msbiId && (
+        <View style={[styles.heart, { minHeight: controlHeight.md }]}>
+          <FavoriteButton
+            marketSourceBaseItemId={msbiId}
+            ownerNetworkId={ownerNetworkId}
+            title={name}
+            testID={`btn-line-favorite-${orderDetailId}`}
+          />
+        </View>
+      )}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`اطلاعات ${name}`}
+        onPress={onInfo}
+        testID={`btn-line-info-${orderDetailId}`}
+        style={({ pressed }) => [
+          styles.info,
+          { gap: space[1], minHeight: controlHeight.md },
+          pressed && styles.pressed,
+        ]}
+      >
+        <AppText variant="heading5" numberOfLines={2}>
+          {name || '—'}
+        </AppText>
+        <View style={[styles.chips, { gap: space[1] }]}>
+          {!!partNumber && <ItemChip text={partNumber} isCode />}
+          {!!producer && <ItemChip text={producer} tone="accent" />}
+        </View>
+      </Pressable>
+      <IconButton
+        icon="trash-can-outline"
+        label={`حذف ${name}`}
+        isDanger
+        disabled={isDeleting}
+        onPress={onDelete}
+        testID={`btn-line-delete-${orderDetailId}`}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  heart: { justifyContent: 'center' },
+  info: { flex: 1, justifyContent: 'center' },
+  chips: { flexDirection: 'row', flexWrap: 'wrap' },
+  pressed: { opacity: 0.7 },
+});

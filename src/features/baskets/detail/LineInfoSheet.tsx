@@ -1,0 +1,40 @@
+import { ProductInfoSheet } from '@/features/catalogue/productInfo/ProductInfoSheet';
+import { useGallery } from '@/features/catalogue/queries';
+
+import type { ItemKind, OrderLine } from '../rules';
+import { itemOfLine } from './rules';
+
+interface LineInfoSheetProps {
+  line: OrderLine;
+  kind: ItemKind;
+  /** The seller. */
+  ownerNetworkId: string;
+  onClose: () => void;
+}
+
+/** Shows what the line tells at once, and what the seller's catalogue adds as soon as it has answered. */
+export function LineInfoSheet({ line, kind, ownerNetworkId, onClose }: LineInfoSheetProps) {
+  const { data } = useGallery({
+    kind,
+    ownerNetworkId,
+    warehouseId: null,
+    searchText: line.partNumber ?? '',
+    sort: 'popular',
+    groupIds: [],
+    sourceIds: [],
+    attributes: [],
+    sellerItemsOnly: false,
+    galleryOthersOnly: false,
+  });
+  const found = data?.pages[0].list.find(
+    ({ marketSourceBaseItemId }) => marketSourceBaseItemId && marketSourceBaseItemId === line.msbiId,
+  );
+  return (
+    <ProductInfoSheet
+      item={{ ...itemOfLine(line), ...found }}
+      kind={kind}
+      ownerNetworkId={ownerNetworkId}
+      onClose={onClose}
+    />
+  );
+}

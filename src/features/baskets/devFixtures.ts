@@ -1,0 +1,206 @@
+import {
+  type DevFixtureHandler,
+  type DevFixtureMethod,
+  type DevFixtureRequest,
+  NEXT_DEV_FIXTURE,
+  registerDevFixture,
+} from '@/core/devFixtures';
+import { isBuyer, storesOf } from '@/features/catalogue/sampleStores';
+import { gridRows, matchesWords, pageAnswer } from '@/features/sampleBusiness/grid';
+
+import { type ItemKind, itemTypeFor, orderCategoryFor } from './rules';
+import { basketHeader, basketRow, orderLine, SampleBaskets } from './SampleBaskets';
+
+const READY_LISTS = [
+  { id: 'best-sellers', listName: 'پرفروش‌های ماه', first: 3, count: 8 },
+  { id: 'first-order', listName: 'سبد شروع مغازه', first: 40, count: 12 },
+];
+
+/** A seller's own orders travel under the same paths; only the calls of a buyer are answered here. */
+function answerBuyer<Body = Record<string, string>>(
+  method: DevFixtureMethod,
+  path: string,
+  handler: DevFixtureHandler<Body>,
+): void {
+  registerDevFixture<Body>('sal', method, path, (body, calledPath, request) =>
+    isBuyer(request.shopId) ? handler(body, calledPath, request) : NEXT_DEV_FIXTURE,
+  );
+}
+
+function kindOf(category: string): ItemKind {
+  return category === orderCategoryFor('service') ? 'service' : 'goods';
+}
+
+function lastSegment(path: string): string {
+  return path.slice(path.lastIndexOf('/') + 1);
+}
+
+export function registerBasketDevFixtures(): void {
+  const baskets = new SampleBaskets();
+
+  registerBaskets(baskets);
+  registerLines(baskets);
+  registerDevFixture('buz', 'GET', 'ownerNetwork', (_, _path, { shopId }) =>
+    isBuyer(shopId)
+      ? storesOf(shopId).map(({ business: { ownerNetworkId, businessName } }) => ({
+          ownerNetworkId,
+          masterOwnerBusinessName: businessName,
+        }))
+      : NEXT_DEV_FIXTURE,
+  );
+  registerQuickSearch();
+}
+
+function registerBaskets(baskets: SampleBaskets): void {
+  answerBuyer<{ category: string; orderKind?: string }>(
+    'GET',
+    'order/orderHeaderSummery',
+    ({ category, orderKind }, _, { shopId }) =>
+      baskets
+        .of(shopId, kindOf(category))
+        .filter(({ returnReason }) => !orderKind || returnReason)
+        .map(basketRow),
+  );
+
+  answerBuyer<{ ownerNetworkId: string; defaultListHeaderId?: string; category: string; title?: string }>(
+    'POST',
+    'order',
+    ({ ownerNetworkId, defaultListHeaderId, category, title = '' }, _, { shopId }) => {
+      const store = storesOf(shopId).find(({ business }) => business.ownerNetworkId === ownerNetworkId);
+      if (!store) return NEXT_DEV_FIXTURE;
+      const basket = baskets.add({ shopId, kind: kindOf(category), store, title });
+      const list = READY_LISTS.find(({ id }) => id === defaultListHeaderId);
+      if (list) baskets.fill(basket, list.first, list.count);
+      return null;
+    },
+  );
+
+  answerBuyer<{ orderHeaderId: string; title?: string; warehouseId?: string }>(
+    'PUT',
+    'order',
+    ({ orderHeaderId, title, warehouseId }) => {
+      const basket = baskets.find(orderHeaderId);
+      if (!basket) return NEXT_DEV_FIXTURE;
+      basket.title = title ?? basket.title;
+      basket.warehouseId = warehouseId ?? basket.warehouseId;
+      return null;
+    },
+  );
+
+  answerBuyer<{ orderHeaderIds: string[] }>('DELETE', 'order', ({ orderHeaderIds }) => {
+    baskets.remove(orderHeaderIds);
+    return null;
+  });
+
+  answerBuyer<{ orderHeaderId: string }>('PUT', 'order/orderStateChange', ({ orderHeaderId }) => {
+    if (!baskets.find(orderHeaderId)) return NEXT_DEV_FIXTURE;
+    baskets.remove([orderHeaderId]);
+    return null;
+  });
+
+  answerBuyer('GET', 'defaultlistHeaders/list/*', () =>
+    READY_LISTS.map(({ id, listName }) => ({ id, listName })),
+  );
+}
+
+function registerLines(baskets: SampleBaskets): void {
+  answerBuyer('GET', 'order/orderHeaderListSummery/*', (query, path) => {
+    const basket = baskets.find(lastSegment(path));
+    if (!basket) return NEXT_DEV_FIXTURE;
+    const lines = basket.lines
+      .map(orderLine)
+      .filter(
+        ({ partNumber, itemDesc, producer }) =>
+          matchesWords(query.partNumber, [partNumber]) &&
+          matchesWords(query.itemDesc, [itemDesc]) &&
+          matchesWords(query.producer, [producer]),
+      );
+    const sortModel = query.sortField
+      ? [{ colId: query.sortField, sort: query.sortDir === 'desc' ? ('desc' as const) : ('asc' as const) }]
+      : [];
+    return {
+      header: basketHeader(basket),
+      ...pageAnswer(gridRows(lines, { sortModel }), Number(query.pageNumber), Number(query.pageSize)),
+    };
+  });
+
+  answerBuyer<{ orderDetailId: string; orderQty: number }>(
+    'PUT',
+    'order/orderDetail',
+    ({ orderDetailId, orderQty }) => {
+      if (!baskets.findByLine(orderDetailId)) return NEXT_DEV_FIXTURE;
+      baskets.changeQty(orderDetailId, orderQty);
+      return null;
+    },
+  );
+
+  answerBuyer<{ orderDetailId: string }>('DELETE', 'order/orderDetail', ({ orderDetailId }) => {
+    const basket = baskets.findByLine(orderDetailId);
+    if (!basket) return NEXT_DEV_FIXTURE;
+    basket.lines = basket.lines.filter(line => line.orderDetailId !== orderDetailId);
+    return null;
+  });
+
+  answerBuyer<{
+    stores: { orderHeaderId: string; items: { marketSourceBaseItemId: string; orderQty: number }[] }[];
+  }>('POST', 'order/selectedItems/add', ({ stores }) => {
+    for (const { orderHeaderId, items } of stores) {
+      const basket = baskets.find(orderHeaderId);
+      if (!basket) return NEXT_DEV_FIXTURE;
+      items.forEach(item => baskets.put(basket, item.marketSourceBaseItemId, item.orderQty));
+    }
+    return null;
+  });
+
+  answerBuyer<{ marketSourceBaseItemId: string; orderQty: number }>(
+    'POST',
+    'order/*',
+    ({ marketSourceBaseItemId, orderQty }, path) => {
+      const basket = baskets.find(lastSegment(path));
+      if (!basket) return NEXT_DEV_FIXTURE;
+      baskets.put(basket, marketSourceBaseItemId, orderQty);
+      return null;
+    },
+  );
+}
+
+interface QuickSearchBody {
+  searchString: string;
+  ownerNetworkId: string | null;
+  itemType: string;
+  pageNumber: number;
+  pageSize: number;
+}
+
+function registerQuickSearch(): void {
+  registerDevFixture<QuickSearchBody>('inv', 'POST', 'msbiomsbi', (body, _, request: DevFixtureRequest) => {
+    const store = storesOf(request.shopId).find(
+      ({ business }) => business.ownerNetworkId === body.ownerNetworkId,
+    );
+    if (!store) return NEXT_DEV_FIXTURE;
+    const found = store.items.filter(
+      ({ kind, name, partNumber, brand }) =>
+        itemTypeFor(kind) === body.itemType &&
+        matchesWords(body.searchString, [name, partNumber, brand.title]),
+    );
+    return pageAnswer(
+      found.map(item => ({
+        ownerMarketSourceBaseItemId: item.ownerMarketSourceBaseItemId,
+        marketSourceBaseItemId: item.marketSourceBaseItemId,
+        display: item.name,
+        itemPartNumber: item.partNumber,
+        producer: item.brand.title,
+        mrq: item.minimumOrder,
+        salePrice: item.isSalePolicy ? 0 : item.salePrice,
+        salePriceDisplay: item.isSalePolicy ? 'سیاست فروش' : null,
+        hasDisplayColor: item.isSalePolicy,
+        currentQty: null,
+        partNumber: item.partNumber,
+        baseItemName: item.name,
+        itemDesc: item.name,
+      })),
+      body.pageNumber,
+      body.pageSize,
+    );
+  });
+}

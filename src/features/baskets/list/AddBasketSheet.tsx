@@ -1,0 +1,121 @@
+import { useState } from 'react';
+
+import { AppButton, AppText, BottomSheet, FormSection, InlineMessage, Skeleton, TextField } from '@/design';
+
+import { useAddBasket } from '../changes';
+import { useDefaultLists, useOwnerSources, useStores } from '../queries';
+import { BASKET_TITLE_MAX, type ItemKind } from '../rules';
+import { choiceOf, SingleChoice } from '../SingleChoice';
+import { errorText } from '../texts';
+
+interface AddBasketSheetProps {
+  kind: ItemKind;
+  onClose: () => void;
+}
+
+/** What the basket starts from; lists and sources belong to their seller. */
+interface Start {
+  sellerId: string | null;
+  listId: string | null;
+  sourceId: string | null;
+}
+
+export function AddBasketSheet({ kind, onClose }: AddBasketSheetProps) {
+  const [title, setTitle] = useState('');
+  const [start, setStart] = useState<Start>({ sellerId: null, listId: null, sourceId: null });
+  const [isTried, setIsTried] = useState(false);
+  const { data: sellers = [], isPending } = useStores(true);
+  const sellerId = start.sellerId ?? (sellers.length === 1 ? sellers[0].ownerNetworkId : null);
+  const { data: lists = [] } = useDefaultLists(sellerId);
+  const { data: sources = [] } = useOwnerSources(sellerId);
+  const add = useAddBasket();
+  const message =
+    isTried && !sellerId
+      ? 'انتخاب فروشنده الزامی است.'
+      : errorText(add.error, 'سبد ساخته نشد؛ دوباره تلاش کنید.');
+
+  function save() {
+    setIsTried(true);
+    if (!sellerId) return;
+    add.mutate(
+      {
+        kind,
+        ownerNetworkId: sellerId,
+        defaultListHeaderId: start.listId,
+        requestedOwnerSourceId: start.sourceId,
+        title,
+      },
+      { onSuccess: onClose },
+    );
+  }
+
+  return (
+    <BottomSheet
+      visible
+      title="افزودن سبد خرید"
+      onClose={onClose}
+      testID="sheet-basket-add"
+      footer={
+        <AppButton title="ساخت سبد" loading={add.isPending} onPress={save} testID="btn-basket-add-save" />
+      }
+    >
+      <TextField
+        label="عنوان سبد (اختیاری)"
+        accessibilityLabel="عنوان سبد"
+        placeholder="مثلاً خرید ماهانهٔ مغازه"
+        value={title}
+        onChangeText={setTitle}
+        maxLength={BASKET_TITLE_MAX}
+        returnKeyType="done"
+        testID="input-basket-add-title"
+      />
+      <FormSection title="فروشنده">
+        {isPending ? (
+          <Skeleton height={120} />
+        ) : sellers.length === 0 ? (
+          <AppText tone="muted">فروشنده‌ای برای خرید در دسترس نیست.</AppText>
+        ) : (
+          <SingleChoice
+            options={sellers.map(seller => choiceOf(seller.ownerNetworkId, seller.masterOwnerBusinessName))}
+            value={sellerId}
+            onChange={chosen => chosen && setStart({ sellerId: chosen, listId: null, sourceId: null })}
+            searchPlaceholder="جستجوی فروشنده"
+            listTitle="فروشنده‌ها"
+            emptyText="فروشنده‌ای پیدا نشد."
+            testID="basket-add-store"
+          />
+        )}
+      </FormSection>
+      {lists.length > 0 && (
+        <FormSection title="افزودن از لیست (اختیاری)">
+          <SingleChoice
+            options={lists.map(({ id, listName }) => choiceOf(id, listName))}
+            value={start.listId}
+            onChange={listId => setStart({ ...start, listId })}
+            searchPlaceholder="جستجوی لیست"
+            listTitle="لیست‌های فروشنده"
+            emptyText="لیستی پیدا نشد."
+            testID="basket-add-list"
+          />
+        </FormSection>
+      )}
+      {sources.length > 0 && (
+        <FormSection title="تأمین از منبع">
+          <AppText variant="caption" tone="muted">
+            بدون انتخاب، از موجودی انبار فروشنده تأمین می‌شود.
+          </AppText>
+          <SingleChoice
+            options={sources.map(source => choiceOf(source.ownerSourceId, source.ownerSourceName))}
+            value={start.sourceId}
+            onChange={sourceId => setStart({ ...start, sourceId })}
+            searchPlaceholder="جستجوی منبع"
+            listTitle="منبع‌های تأمین"
+            emptyText="منبعی پیدا نشد."
+            testID="basket-add-source"
+          />
+        </FormSection>
+      )}
+      {!!message && <InlineMessage tone="danger" text={message} testID="basket-add-error" />}
+    </BottomSheet>
+  );
+}

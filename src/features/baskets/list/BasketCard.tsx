@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+
+import { formatJalaliDateTime } from '@/core/dates';
+import { toPersianDigits } from '@/core/digits';
+import { Card, useTheme } from '@/design';
+
+import { amountText } from '../texts';
+import { BasketActions } from './BasketActions';
+import { BasketHeadline } from './BasketHeadline';
+import { FigureRow } from '../FigureRow';
+import { OpenArea } from './OpenArea';
+import type { BasketRow } from '../rules';
+
+/** What can be done to one basket without opening it. */
+export type BasketAction = 'title' | 'delete' | 'reason' | 'send';
+
+export interface BasketCardProps {
+  basket: BasketRow;
+  onOpen: () => void;
+  onAct: (action: BasketAction) => void;
+}
+
+export function BasketCard(props: BasketCardProps) {
+  const { space } = useTheme();
+  const { orderHeaderId, storeName, itemCount = 0, totalStr, total, insertDate } = props.basket;
+  const { date, time } = formatJalaliDateTime(insertDate);
+  return (
+    <Card testID={`basket-${orderHeaderId}`}>
+      <BasketHeadline {...props} />
+      <OpenArea label={storeName ? `باز کردن ${storeName}` : 'باز کردن سبد'} onPress={props.onOpen}>
+        <View style={{ gap: space[1] }}>
+          <FigureRow label="تعداد ردیف" value={toPersianDigits(itemCount)} />
+          <FigureRow label="جمع قیمت" value={amountText(totalStr, total)} isMain />
+          <FigureRow label="زمان ایجاد سبد" value={`${date} ${time}`.trim()} />
+        </View>
+      </OpenArea>
+      <BasketActions {...props} />
+    </Card>
+  );
+}

@@ -1,0 +1,75 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText, Badge, useTheme } from '@/design';
+
+import type { BasketCardProps } from './BasketCard';
+import { IconButton } from '../IconButton';
+import { OpenArea } from './OpenArea';
+
+export function BasketHeadline({ basket, onOpen, onAct }: BasketCardProps) {
+  const { color, iconSize, space } = useTheme();
+  const { orderHeaderId, title, isRejected } = basket;
+  const storeName = basket.storeName || '—';
+  return (
+    <View style={[styles.row, { gap: space[1] }]}>
+      <View style={[styles.names, { gap: space[2] }]}>
+        <OpenArea
+          label={title ? `سبد ${title}، ${basket.storeName ?? ''}` : `سبد ${basket.storeName ?? ''}`}
+          onPress={onOpen}
+          testID={`btn-basket-open-${orderHeaderId}`}
+          style={[styles.open, { gap: space[2] }]}
+        >
+          <MaterialCommunityIcons name="storefront-outline" size={iconSize.lg} color={color.accentDefault} />
+          <View style={styles.texts}>
+            <AppText
+              variant="heading5"
+              numberOfLines={2}
+              testID={title ? `basket-title-${orderHeaderId}` : undefined}
+            >
+              {title || storeName}
+            </AppText>
+            {!!title && (
+              <AppText variant="caption" tone="secondary">
+                {storeName}
+              </AppText>
+            )}
+          </View>
+        </OpenArea>
+        {isRejected && (
+          <View>
+            <Badge label="برگشت خورده" tone="warning" />
+          </View>
+        )}
+      </View>
+      <IconButton
+        icon="pencil-outline"
+        label={title ? 'ویرایش عنوان سبد' : 'افزودن عنوان سبد'}
+        onPress={() => onAct('title')}
+        testID={`btn-basket-title-${orderHeaderId}`}
+      />
+      <IconButton
+        icon="trash-can-outline"
+        label="حذف سبد"
+        isDanger
+        onPress={() => onAct('delete')}
+        testID={`btn-basket-delete-${orderHeaderId}`}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
+  // The badge goes below names that need the width.
+  names: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  open: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 140,
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppButton, AppText, BottomSheet, InlineMessage } from '@/design';
+
+import { useDeleteBasket } from '../changes';
+import type { BasketRow } from '../rules';
+import { errorText } from '../texts';
+
+interface DeleteBasketSheetProps {
+  basket: BasketRow;
+  onClose: () => void;
+}
+
+export function DeleteBasketSheet({ basket, onClose }: DeleteBasketSheetProps) {
+  const remove = useDeleteBasket();
+  const message = errorText(remove.error, 'سبد حذف نشد؛ دوباره تلاش کنید.');
+  return (
+    <BottomSheet
+      visible
+      title="حذف سبد"
+      onClose={onClose}
+      testID="sheet-basket-delete"
+      footer={
+        <>
+          <View style={styles.half}>
+            <AppButton
+              title="انصراف"
+              variant="secondary"
+              onPress={onClose}
+              testID="btn-basket-delete-cancel"
+            />
+          </View>
+          <View style={styles.half}>
+            <AppButton
+              title="حذف"
+              variant="danger"
+              loading={remove.isPending}
+              onPress={() => remove.mutate(basket.orderHeaderId, { onSuccess: onClose })}
+              testID="btn-basket-delete-confirm"
+            />
+          </View>
+        </>
+      }
+    >
+      <AppText>{`سبد خرید «${basket.storeName || '—'}» با همهٔ اقلامش حذف می‌شود.`}</AppText>
+      {!!message && <InlineMessage tone="danger" text={message} />}
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({ half: { flex: 1 } });

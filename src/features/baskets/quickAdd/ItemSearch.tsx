@@ -1,0 +1,74 @@
+import { AppButton, AppText, InlineMessage, SearchField, Skeleton } from '@/design';
+
+import { useQuickSearch } from '../queries';
+import { type ItemKind, type ItemSearchRow, QUICK_SEARCH_MIN } from '../rules';
+import { errorText } from '../texts';
+import { FoundItem } from './FoundItem';
+
+interface ItemSearchProps {
+  kind: ItemKind;
+  ownerNetworkId: string;
+  text: string;
+  /** What is searched for: the text once the typing has paused. */
+  searchText: string;
+  onChangeText: (text: string) => void;
+  onPick: (item: ItemSearchRow) => void;
+}
+
+export function ItemSearch({
+  kind,
+  ownerNetworkId,
+  text,
+  searchText,
+  onChangeText,
+  onPick,
+}: ItemSearchProps) {
+  const search = useQuickSearch(ownerNetworkId, kind, searchText);
+  return (
+    <>
+      <SearchField
+        value={text}
+        onChangeText={onChangeText}
+        placeholder="کد یا شرح (حداقل ۳ حرف)"
+        accessibilityLabel="جستجوی کد یا شرح"
+        busy={search.isFetching}
+        testID="input-quick-search"
+      />
+      {searchText.trim().length < QUICK_SEARCH_MIN ? (
+        <AppText tone="muted">برای جستجو دست‌کم سه حرف بنویسید.</AppText>
+      ) : (
+        <SearchResults search={search} onPick={onPick} />
+      )}
+    </>
+  );
+}
+
+interface SearchResultsProps {
+  search: ReturnType<typeof useQuickSearch>;
+  onPick: (item: ItemSearchRow) => void;
+}
+
+function SearchResults({ search, onPick }: SearchResultsProps) {
+  if (search.isPending) return <Skeleton height={120} />;
+  if (search.isError) {
+    return <InlineMessage tone="danger" text={errorText(search.error, 'جستجو انجام نشد.')} />;
+  }
+  const items = search.data.pages.flatMap(page => page.list);
+  if (items.length === 0) return <AppText tone="muted">موردی پیدا نشد.</AppText>;
+  return (
+    <>
+      {items.map(item => (
+        <FoundItem key={item.ownerMarketSourceBaseItemId} item={item} onPress={() => onPick(item)} />
+      ))}
+      {search.hasNextPage && (
+        <AppButton
+          title="نمایش نتایج بیشتر…"
+          variant="secondary"
+          loading={search.isFetchingNextPage}
+          onPress={() => void search.fetchNextPage()}
+          testID="btn-quick-more"
+        />
+      )}
+    </>
+  );
+}

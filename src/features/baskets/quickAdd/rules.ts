@@ -1,0 +1,24 @@
+import { type ItemSearchRow, minQtyOf } from '../rules';
+import { amountText } from '../texts';
+
+/** The quantity that a found item starts with; it may lie below the minimum order. */
+export function startQtyOf({ currentQty, mrq }: ItemSearchRow): number {
+  return currentQty || mrq || 1;
+}
+
+export function orderMinOf(item: ItemSearchRow): number {
+  return minQtyOf(item) || 1;
+}
+
+export function originOf({ itemPartNumber, producer }: ItemSearchRow): string {
+  return [itemPartNumber, producer].filter(Boolean).join(' | ');
+}
+
+export function priceTextOf({ hasDisplayColor, salePriceDisplay, salePrice }: ItemSearchRow): string {
+  return hasDisplayColor ? salePriceDisplay || 'سیاست فروش' : amountText(salePriceDisplay, salePrice);
+}
+
+/** What the quantity costs; nothing while the seller withholds the price. */
+export function valueTextOf({ hasDisplayColor, salePrice }: ItemSearchRow, qty: number): string {
+  return amountText(null, hasDisplayColor ? 0 : qty * (salePrice ?? 0));
+}

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+
+import { toPersianDigits } from '@/core/digits';
+import { AppButton, AppText, useTheme } from '@/design';
+
+import type { useBasketLines } from '../queries';
+import { amountText } from '../texts';
+
+interface SendPreviewProps {
+  lines: ReturnType<typeof useBasketLines>;
+}
+
+/** The lines as the seller will get them, as far as they have been read. */
+export function SendPreview({ lines }: SendPreviewProps) {
+  const { color, component, space } = useTheme();
+  const rows = lines.data?.pages.flatMap(page => page.lines) ?? [];
+  if (rows.length === 0) return null;
+  return (
+    <View
+      testID="basket-send-preview"
+      style={[styles.table, { borderColor: color.borderSubtle, borderRadius: component.cardRadius }]}
+    >
+      <PreviewRow name="نام" qty="تعداد" value="ارزش خالص" isHead />
+      {rows.map(({ orderDetailId, itemDesc, qty = 0, amountStr, amount }) => (
+        <PreviewRow
+          key={orderDetailId}
+          name={itemDesc || '—'}
+          qty={toPersianDigits(qty)}
+          value={amountText(amountStr, amount)}
+        />
+      ))}
+      {lines.hasNextPage && (
+        <View style={{ padding: space[2] }}>
+          <AppButton
+            title="ردیف‌های بیشتر"
+            variant="secondary"
+            // A further page would break off a reload under way.
+            loading={lines.isFetching}
+            onPress={() => void lines.fetchNextPage()}
+            testID="btn-basket-send-more"
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface PreviewRowProps {
+  name: string;
+  qty: string;
+  value: string;
+  isHead?: boolean;
+}
+
+function PreviewRow({ name, qty, value, isHead = false }: PreviewRowProps) {
+  const { color, space } = useTheme();
+  const tone = isHead ? 'muted' : 'primary';
+  return (
+    <View
+      style={[
+        styles.row,
+        { gap: space[2], padding: space[2], borderColor: color.borderSubtle },
+        isHead ? { backgroundColor: color.bgSurfaceSunken } : styles.ruled,
+      ]}
+    >
+      <AppText variant="caption" tone={tone} numberOfLines={2} style={styles.name}>
+        {name}
+      </AppText>
+      <AppText variant="caption" tone={tone} style={styles.qty}>
+        {qty}
+      </AppText>
+      <AppText variant="caption" tone={tone} style={styles.value}>
+        {value}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  table: { borderWidth: 1, overflow: 'hidden' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  ruled: { borderTopWidth: 1 },
+  name: { flex: 5 },
+  qty: { flex: 2, textAlign: 'center', fontVariant: ['tabular-nums'] },
+  value: { flex: 5, fontVariant: ['tabular-nums'] },
+});

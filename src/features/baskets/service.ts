@@ -1,0 +1,206 @@
+import { api } from '@/core/api';
+
+import { listOf } from './answers';
+import {
+  type BasketHeader,
+  type BasketLinesPage,
+  type BasketRow,
+  type BasketView,
+  type DefaultListRow,
+  DRAFT_STATE_ID,
+  type ItemKind,
+  type ItemSearchRow,
+  itemTypeFor,
+  lineQueryParams,
+  type LineQuery,
+  orderCategoryFor,
+  type OwnerSource,
+  type SellerLink,
+  type WarehouseRecord,
+} from './rules';
+
+const QUICK_SEARCH_PAGE_SIZE = 50;
+
+export interface NewBasket {
+  kind: ItemKind;
+  ownerNetworkId: string;
+  defaultListHeaderId?: string | null;
+  requestedOwnerSourceId?: string | null;
+  title?: string;
+}
+
+export interface NewBasketItem {
+  kind: ItemKind;
+  ownerNetworkId: string;
+  orderHeaderId: string;
+  marketSourceBaseItemId: string;
+  qty: number;
+}
+
+export interface QuickSearch {
+  kind: ItemKind;
+  ownerNetworkId: string;
+  searchString: string;
+  pageNumber: number;
+}
+
+export interface ItemSearchPage {
+  list: ItemSearchRow[];
+  totalPages: number;
+  currentPage: number;
+}
+
+export interface QuickAddition {
+  orderHeaderId: string;
+  orderQty: number;
+  ownerMarketSourceBaseItemId: string;
+  marketSourceBaseItemId: string;
+}
+
+export async function fetchBaskets(
+  kind: ItemKind,
+  view: BasketView,
+  signal?: AbortSignal,
+): Promise<BasketRow[]> {
+  const { data } = await api.sal.get('order/orderHeaderSummery', {
+    params: {
+      orderStateId: DRAFT_STATE_ID,
+      isInKorva: true,
+      category: orderCategoryFor(kind),
+      orderKind: view === 'rejected' ? 1 : undefined,
+    },
+    signal,
+  });
+  return listOf(data);
+}
+
+export async function fetchBasketLines(
+  orderHeaderId: string,
+  pageNumber: number,
+  pageSize: number,
+  signal?: AbortSignal,
+  query?: LineQuery,
+): Promise<BasketLinesPage> {
+  const { data } = await api.sal.get<{
+    header?: BasketHeader;
+    totalRecords?: number;
+  } | null>(`order/orderHeaderListSummery/${encodeURIComponent(orderHeaderId)}`, {
+    params: { ohId: orderHeaderId, pageNumber, pageSize, ...(query && lineQueryParams(query)) },
+    signal,
+  });
+  return { header: data?.header ?? {}, lines: listOf(data), totalRecords: data?.totalRecords ?? 0 };
+}
+
+export async function fetchStores(signal?: AbortSignal): Promise<SellerLink[]> {
+  const { data } = await api.buz.get('ownerNetwork', { params: { FromList: 1, isActive: true }, signal });
+  return listOf(data);
+}
+
+export async function fetchDefaultLists(
+  ownerNetworkId: string,
+  signal?: AbortSignal,
+): Promise<DefaultListRow[]> {
+  const { data } = await api.sal.get(`defaultlistHeaders/list/${encodeURIComponent(ownerNetworkId)}`, {
+    params: { ownerNetworkId, isActive: true },
+    signal,
+  });
+  return listOf(data);
+}
+
+export async function fetchOwnerSources(
+  ownerNetworkId: string,
+  signal?: AbortSignal,
+): Promise<OwnerSource[]> {
+  const { data } = await api.buz.get('ownerSource/buyerSelectable', { params: { ownerNetworkId }, signal });
+  return listOf(data);
+}
+
+export async function fetchWarehouses(signal?: AbortSignal): Promise<WarehouseRecord[]> {
+  const { data } = await api.inv.get('warehouse', { params: { checkUser: false }, signal });
+  return listOf(data);
+}
+
+/** The answer doesn't name the new basket; it has to be found in the list. */
+export async function addBasket({
+  kind,
+  ownerNetworkId,
+  defaultListHeaderId,
+  requestedOwnerSourceId,
+  title,
+}: NewBasket): Promise<void> {
+  await api.sal.post('order', {
+    ownerNetworkId,
+    defaultListHeaderId: defaultListHeaderId || undefined,
+    requestedOwnerSourceId: requestedOwnerSourceId || null,
+    category: orderCategoryFor(kind),
+    title: title?.trim() || undefined,
+  });
+}
+
+/** An empty title takes the title away. */
+export async function updateBasketTitle(orderHeaderId: string, title: string): Promise<void> {
+  await api.sal.put('order', { orderHeaderId, title: title.trim() });
+}
+
+export async function deleteBaskets(orderHeaderIds: string[]): Promise<void> {
+  await api.sal.delete('order', { data: { orderHeaderIds } });
+}
+
+export async function setBasketWarehouse(orderHeaderId: string, warehouseId: string): Promise<void> {
+  await api.sal.put('order', { orderHeaderId, warehouseId });
+}
+
+export async function sendBasket(orderHeaderId: string): Promise<void> {
+  await api.sal.put('order/orderStateChange', {
+    orderHeaderId,
+    stateForward: true,
+    currentState: DRAFT_STATE_ID,
+  });
+}
+
+export async function updateLineQty(orderDetailId: string, orderQty: number): Promise<void> {
+  await api.sal.put('order/orderDetail', { orderDetailId, orderQty });
+}
+
+export async function deleteLine(orderHeaderId: string, orderDetailId: string): Promise<void> {
+  await api.sal.delete('order/orderDetail', { data: { orderHeaderId, orderDetailId } });
+}
+
+export async function addGalleryItem({
+  kind,
+  ownerNetworkId,
+  orderHeaderId,
+  marketSourceBaseItemId,
+  qty,
+}: NewBasketItem): Promise<void> {
+  await api.sal.post('order/selectedItems/add', {
+    category: orderCategoryFor(kind),
+    stores: [{ ownerNetworkId, orderHeaderId, items: [{ marketSourceBaseItemId, orderQty: qty }] }],
+  });
+}
+
+export async function quickSearch(
+  { kind, ownerNetworkId, searchString, pageNumber }: QuickSearch,
+  signal?: AbortSignal,
+): Promise<ItemSearchPage> {
+  const { data } = await api.inv.post<Partial<ItemSearchPage> | null>(
+    'msbiomsbi',
+    {
+      pageSize: QUICK_SEARCH_PAGE_SIZE,
+      searchString,
+      ownerNetworkId: ownerNetworkId || null,
+      itemType: itemTypeFor(kind),
+      pageNumber,
+    },
+    { signal },
+  );
+  return {
+    list: data?.list ?? [],
+    totalPages: data?.totalPages ?? 1,
+    currentPage: data?.currentPage ?? pageNumber,
+  };
+}
+
+export async function quickAdd(addition: QuickAddition): Promise<void> {
+  await api.sal.post(`order/${encodeURIComponent(addition.orderHeaderId)}`, addition);
+}

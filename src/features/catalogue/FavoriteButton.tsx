@@ -1,0 +1,60 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+
+import { useTheme } from '@/design';
+
+import { useFavorites, useToggleFavorite } from './queries';
+
+const HEART = 22;
+
+interface FavoriteButtonProps {
+  marketSourceBaseItemId: string | null | undefined;
+  ownerNetworkId: string;
+  /** The item's name, for the spoken label. */
+  title: string;
+  testID: string;
+}
+
+/** The heart that puts a seller's item on the shop's list of favourites; absent for an item that can't be on it. */
+export function FavoriteButton({ marketSourceBaseItemId, ...rest }: FavoriteButtonProps) {
+  return marketSourceBaseItemId ? <Heart marketSourceBaseItemId={marketSourceBaseItemId} {...rest} /> : null;
+}
+
+interface HeartProps extends FavoriteButtonProps {
+  marketSourceBaseItemId: string;
+}
+
+function Heart({ marketSourceBaseItemId, ownerNetworkId, title, testID }: HeartProps) {
+  const { color, space } = useTheme();
+  const { data: favorites, isFetched } = useFavorites();
+  const { mutate, isPending } = useToggleFavorite();
+  const isFavorite = favorites?.has(marketSourceBaseItemId) ?? false;
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={isFavorite ? `حذف ${title} از منتخب‌ها` : `افزودن ${title} به منتخب‌ها`}
+      aria-selected={isFavorite}
+      aria-busy={isPending}
+      disabled={!isFetched || isPending}
+      hitSlop={space[2]}
+      onPress={() => mutate({ marketSourceBaseItemId, ownerNetworkId, on: !isFavorite })}
+      testID={testID}
+      style={styles.heart}
+    >
+      {isPending ? (
+        <ActivityIndicator size="small" color={color.statusDangerText} />
+      ) : (
+        <MaterialCommunityIcons
+          name={isFavorite ? 'heart' : 'heart-outline'}
+          size={HEART}
+          color={isFavorite ? color.statusDangerText : color.textMuted}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  heart: { width: HEART, height: HEART, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,66 @@
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
+
+import { useTheme } from '@/design';
+
+import type { BrandChoice } from '../rules';
+import { BrandLogo } from './BrandLogo';
+
+interface BrandStripProps {
+  choices: readonly BrandChoice[];
+  /** The key of the chosen brand. */
+  value: string | null;
+  onChange: (key: string | null) => void;
+}
+
+/** The seller's brands; a second tap takes the choice back. */
+export function BrandStrip({ choices, value, onChange }: BrandStripProps) {
+  const { color, radius, space } = useTheme();
+
+  function background(isChosen: boolean, isPressed: boolean): string {
+    if (isChosen) return color.accentSubtle;
+    return isPressed ? color.bgSurfaceSunken : color.bgSurface;
+  }
+
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      accessibilityRole="radiogroup"
+      accessibilityLabel="برند"
+      testID="catalog-brands"
+      style={styles.strip}
+      contentContainerStyle={[styles.tiles, { gap: space[2] }]}
+    >
+      {choices.map(({ key, title, logoPath }) => {
+        const isChosen = key === value;
+        return (
+          <Pressable
+            key={key}
+            accessibilityRole="radio"
+            accessibilityLabel={title}
+            aria-checked={isChosen}
+            aria-selected={isChosen}
+            onPress={() => onChange(isChosen ? null : key)}
+            testID={`catalog-brands-${key}`}
+            style={({ pressed }) => [
+              styles.tile,
+              {
+                borderColor: isChosen ? color.accentDefault : color.borderDefault,
+                borderRadius: radius.md,
+                backgroundColor: background(isChosen, pressed),
+              },
+            ]}
+          >
+            <BrandLogo path={logoPath} title={title} />
+          </Pressable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 0, flexShrink: 0 },
+  tiles: { alignItems: 'center' },
+  tile: { width: 136, height: 64, borderWidth: 2, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,149 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { formatMoney } from '@/core/money';
+import { AppText, useTheme } from '@/design';
+import { Marquee } from '@/design/components/display/Marquee';
+import { TwoLineTitle } from '@/design/components/display/TwoLineTitle';
+
+import { FavoriteButton } from '../FavoriteButton';
+import { codeOf, pictureOf } from '../rules';
+import { ServerThumbnail } from '../ServerThumbnail';
+import { AddedBadge } from './AddedBadge';
+import type { CatalogItemProps } from './catalogItem';
+import { ItemChip } from './ItemChip';
+
+interface CatalogCardProps extends CatalogItemProps {
+  /** The side of the picture. */
+  imageSize: number;
+}
+
+/** An item in the two-column layout. The list draws its cells again at every step of scrolling; a card only when it changes. */
+export const CatalogCard = memo(function CatalogCard({
+  item,
+  ownerNetworkId,
+  imageSize,
+  addedQty = 0,
+  canOrder = true,
+  onInfo,
+  onAdd,
+}: CatalogCardProps) {
+  const { color, component, space } = useTheme();
+  const { itemId, marketSourceBaseItemId, producer, categories, isSalePolicy, price } = item;
+  const title = item.title || '—';
+  const code = codeOf(item);
+
+  return (
+    <View
+      testID={`catalog-item-${itemId}`}
+      style={[
+        styles.card,
+        {
+          borderColor: color.borderSubtle,
+          borderRadius: component.cardRadius,
+          backgroundColor: color.bgSurface,
+          boxShadow: component.cardShadow,
+        },
+      ]}
+    >
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`اطلاعات ${title}`}
+        onPress={() => onInfo(item)}
+        testID={`btn-catalog-image-${itemId}`}
+        style={[styles.picture, { padding: space[3], backgroundColor: color.bgSurfaceSunken }]}
+      >
+        <ServerThumbnail path={pictureOf(item)} size={imageSize} radius="md" />
+      </Pressable>
+      <View style={[styles.mark, { top: space[2], end: space[2] }]}>
+        <AddedBadge qty={addedQty} testID={`catalog-added-${itemId}`} />
+      </View>
+      <View style={[styles.mark, { top: space[2], start: space[2] }]}>
+        <FavoriteButton
+          marketSourceBaseItemId={marketSourceBaseItemId}
+          ownerNetworkId={ownerNetworkId}
+          title={title}
+          testID={`btn-catalog-favorite-${itemId}`}
+        />
+      </View>
+
+      <View style={[styles.body, { gap: space[1], padding: space[3] }]}>
+        <TwoLineTitle text={title} testID={`catalog-card-title-${itemId}`} />
+        {(code || producer) && (
+          <View style={[styles.chips, { gap: space[1] }]}>
+            {!!code && <ItemChip text={code} tone="secondary" isCode testID={`catalog-code-${itemId}`} />}
+            {!!producer && <ItemChip text={producer} tone="accent" testID={`catalog-brand-${itemId}`} />}
+          </View>
+        )}
+        {!!categories && (
+          <Marquee
+            plain
+            muted
+            autoPlay={false}
+            textVariant="caption"
+            items={[{ id: 'categories', label: categories }]}
+            testID={`catalog-card-categories-${itemId}`}
+          />
+        )}
+        <View style={[styles.foot, { gap: space[1] }]}>
+          <AppText variant="label" tone={isSalePolicy ? 'danger' : 'primary'} style={styles.price}>
+            {isSalePolicy ? 'سیاست فروش' : `${formatMoney(price ?? 0)} ریال`}
+          </AppText>
+          <AddButton
+            disabled={!canOrder || !marketSourceBaseItemId}
+            onPress={() => onAdd(item)}
+            testID={`btn-catalog-add-${itemId}`}
+          />
+        </View>
+      </View>
+    </View>
+  );
+});
+
+interface AddButtonProps {
+  disabled: boolean;
+  onPress: () => void;
+  testID: string;
+}
+
+function AddButton({ disabled, onPress, testID }: AddButtonProps) {
+  const { color, component, iconSize, space } = useTheme();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="افزودن به سبد خرید"
+      disabled={disabled}
+      onPress={onPress}
+      testID={testID}
+      style={({ pressed }) => [
+        styles.add,
+        {
+          gap: space[1],
+          paddingHorizontal: space[2],
+          borderRadius: component.buttonRadius,
+          backgroundColor: pressed ? color.primary200 : color.accentSubtle,
+        },
+        disabled && styles.disabled,
+      ]}
+    >
+      <MaterialCommunityIcons name="cart-plus" size={iconSize.sm} color={color.accentDefault} />
+      <AppText variant="label" numberOfLines={1} style={{ color: color.accentDefault }}>
+        افزودن به سبد
+      </AppText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1, borderWidth: 1, overflow: 'hidden' },
+  picture: { alignItems: 'center' },
+  mark: { position: 'absolute' },
+  body: { flexGrow: 1 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap' },
+  // Prices and buttons of a row stand in line, however long the texts above them are.
+  foot: { marginTop: 'auto' },
+  price: { alignSelf: 'flex-end', fontVariant: ['tabular-nums'] },
+  add: { minHeight: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.5 },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText, useTheme } from '@/design';
+
+interface ItemChipProps {
+  text: string;
+  tone?: 'primary' | 'secondary' | 'accent';
+  /** A code reads from left to right. */
+  isCode?: boolean;
+  testID?: string;
+}
+
+export function ItemChip({ text, tone, isCode = false, testID }: ItemChipProps) {
+  const { color, radius, space } = useTheme();
+  return (
+    <View
+      testID={testID}
+      style={[
+        styles.chip,
+        {
+          paddingHorizontal: space[2],
+          borderColor: color.borderDefault,
+          borderRadius: radius.full,
+          backgroundColor: color.bgSurfaceSunken,
+        },
+      ]}
+    >
+      <AppText variant="caption" tone={tone} numberOfLines={1} style={isCode && styles.code}>
+        {text}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: { flexShrink: 1, borderWidth: 1 },
+  code: { writingDirection: 'ltr', fontVariant: ['tabular-nums'] },
+});

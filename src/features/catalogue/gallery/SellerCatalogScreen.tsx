@@ -1,0 +1,71 @@
+import { useIsFocused } from 'expo-router';
+import { useState } from 'react';
+
+import { EmptyState, Screen, ScreenHeader } from '@/design';
+import { useSellerBasketQtys } from '@/features/baskets/queries';
+import type { ItemKind } from '@/features/baskets/rules';
+import { backToMore } from '@/features/shell/more/backToMore';
+
+import type { GallerySort } from '../rules';
+import { SellerButton } from './SellerButton';
+import { SellerCatalog } from './SellerCatalog';
+import { SellerSheet } from './SellerSheet';
+import { useSellers } from './useSellers';
+
+/** Where a buyer looks through what a seller offers. */
+export function SellerCatalogScreen() {
+  // Tabs stay mounted behind each other; this one starts over at every visit.
+  return useIsFocused() && <OpenCatalog />;
+}
+
+function OpenCatalog() {
+  const { options, seller, choose } = useSellers();
+  const [isChoosing, setIsChoosing] = useState(false);
+  // These two outlive a change of seller.
+  const [kind, setKind] = useState<ItemKind>('goods');
+  const [sort, setSort] = useState<GallerySort>('popular');
+  const addedQtys = useSellerBasketQtys(kind, seller?.ownerNetworkId ?? '');
+
+  return (
+    <>
+      <ScreenHeader
+        belowAppHeader
+        title="گالری"
+        onBack={backToMore}
+        action={<SellerButton storeName={seller?.storeName ?? ''} onPress={() => setIsChoosing(true)} />}
+        testID="header-seller-catalog"
+      />
+      <Screen scroll={false} insetTop={false}>
+        {seller ? (
+          <SellerCatalog
+            key={seller.ownerNetworkId}
+            seller={seller}
+            kind={kind}
+            onChangeKind={setKind}
+            sort={sort}
+            onChangeSort={setSort}
+            addedQtys={addedQtys}
+          />
+        ) : (
+          <EmptyState
+            icon="storefront-outline"
+            title="ابتدا یک فروشنده را انتخاب کنید"
+            description="کالاها و خدمات فروشنده‌ای که از او خرید می‌کنید اینجا نمایش داده می‌شوند."
+            testID="catalog-pick-seller"
+          />
+        )}
+      </Screen>
+      {isChoosing && (
+        <SellerSheet
+          sellers={options}
+          sellerId={seller?.ownerNetworkId ?? null}
+          onChoose={ownerNetworkId => {
+            choose(ownerNetworkId);
+            setIsChoosing(false);
+          }}
+          onClose={() => setIsChoosing(false)}
+        />
+      )}
+    </>
+  );
+}

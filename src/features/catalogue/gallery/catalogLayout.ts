@@ -1,0 +1,13 @@
+import { createDeviceChoice } from '@/core/deviceChoice';
+
+export type CatalogLayout = 'grid' | 'list';
+
+const layoutChoice = createDeviceChoice<CatalogLayout>('catalogLayout', {
+  read: text => (text === 'grid' ? 'grid' : 'list'),
+  write: layout => layout,
+});
+
+/** The buyer's choice for every catalogue, kept on the device. */
+export function useCatalogLayout(): [layout: CatalogLayout, setLayout: (layout: CatalogLayout) => void] {
+  return [layoutChoice.useValue(), layout => void layoutChoice.set(layout)];
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+
+import { useStores } from '@/features/baskets/queries';
+
+import { useCatalogBrands } from '../queries';
+import { type BrandChoice, brandChoicesOf } from '../rules';
+
+/** The seller whose catalogue shows. */
+export interface CatalogSeller {
+  ownerNetworkId: string;
+  storeName: string;
+  canOrder: boolean;
+  cannotOrderReason: string;
+  brands: BrandChoice[];
+}
+
+interface SellerOption {
+  value: string;
+  label: string;
+}
+
+interface Sellers {
+  options: SellerOption[];
+  seller: CatalogSeller | null;
+  choose: (ownerNetworkId: string) => void;
+}
+
+/** A shop with a single seller has nothing to choose. */
+export function useSellers(): Sellers {
+  const [chosenId, choose] = useState<string | null>(null);
+  const { data: stores = [] } = useStores(true);
+  const { data: brandEntries = [] } = useCatalogBrands();
+
+  const options = stores.map(store => ({
+    value: store.ownerNetworkId,
+    label: store.masterOwnerBusinessName?.trim() || '—',
+  }));
+  const onlyId = options.length === 1 ? options[0].value : null;
+  const ownerNetworkId = chosenId ?? onlyId;
+  if (!ownerNetworkId) return { options, seller: null, choose };
+
+  const entry = brandEntries.find(each => each.ownerNetworkId === ownerNetworkId);
+  const seller = {
+    ownerNetworkId,
+    storeName: options.find(({ value }) => value === ownerNetworkId)?.label ?? '',
+    canOrder: entry?.canOrder ?? true,
+    cannotOrderReason: entry?.cannotOrderReason || 'خرید از این فروشنده ممکن نیست.',
+    brands: entry ? brandChoicesOf(entry) : [],
+  };
+  return { options, seller, choose };
+}

@@ -1,0 +1,60 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText, useTheme } from '@/design';
+
+const GLYPH_SQUARE = 28;
+const GLYPH = 16;
+
+interface InfoTileProps {
+  icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
+  label: string;
+  value: string;
+  alignEnd?: boolean;
+}
+
+/** One fact; the tiles of a row share its width. */
+export function InfoTile({ icon, label, value, alignEnd = false }: InfoTileProps) {
+  const { color, component, radius, space } = useTheme();
+  return (
+    <View
+      style={[
+        styles.tile,
+        {
+          gap: space[2],
+          padding: space[3],
+          borderColor: color.borderSubtle,
+          borderRadius: component.cardRadius,
+          backgroundColor: color.bgSurface,
+        },
+      ]}
+    >
+      <View style={[styles.head, { gap: space[2] }]}>
+        <View style={[styles.glyph, { borderRadius: radius.md, backgroundColor: color.accentSubtle }]}>
+          <MaterialCommunityIcons name={icon} size={GLYPH} color={color.accentDefault} />
+        </View>
+        <AppText variant="caption" tone="muted" numberOfLines={1} style={styles.label}>
+          {label}
+        </AppText>
+      </View>
+      <AppText
+        variant="heading5"
+        tone="secondary"
+        numberOfLines={2}
+        style={alignEnd ? styles.atEnd : styles.atStart}
+      >
+        {value}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { flex: 1, borderWidth: 1 },
+  head: { flexDirection: 'row', alignItems: 'center' },
+  glyph: { width: GLYPH_SQUARE, height: GLYPH_SQUARE, alignItems: 'center', justifyContent: 'center' },
+  label: { flexShrink: 1 },
+  atStart: { alignSelf: 'flex-start' },
+  atEnd: { alignSelf: 'flex-end' },
+});

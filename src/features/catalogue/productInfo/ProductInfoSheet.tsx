@@ -1,0 +1,78 @@
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Skeleton, useTheme } from '@/design';
+import { useQtyInSellerBaskets } from '@/features/baskets/queries';
+import type { ItemKind } from '@/features/baskets/rules';
+
+import { FavoriteButton } from '../FavoriteButton';
+import type { GalleryItem } from '../rules';
+import { BasketBar } from './BasketBar';
+import { Descriptions } from './Descriptions';
+import { FittingCars } from './FittingCars';
+import { InfoHeader } from './InfoHeader';
+import { ItemIdentity } from './ItemIdentity';
+import { ItemPictures } from './ItemPictures';
+import { PricePanel } from './PricePanel';
+import { fittingCars, ownPictures } from './rules';
+import { Specifications } from './Specifications';
+import { useItemInfo } from './useItemInfo';
+
+interface ProductInfoSheetProps {
+  item: GalleryItem;
+  kind: ItemKind;
+  /** The seller; "" when there is none to buy from. */
+  ownerNetworkId: string;
+  onClose: () => void;
+  /** Without it the sheet only informs. */
+  onAdd?: () => void;
+}
+
+/** Everything that is known of one item, over the whole screen. */
+export function ProductInfoSheet({ item, kind, ownerNetworkId, onClose, onAdd }: ProductInfoSheetProps) {
+  const { color, space } = useTheme();
+  const info = useItemInfo(item);
+  const qty = useQtyInSellerBaskets(kind, ownerNetworkId, item.marketSourceBaseItemId);
+  const canAdd = onAdd !== undefined && !!item.marketSourceBaseItemId;
+  const title = item.title ?? '';
+  // The item's own pictures show until better ones are there.
+  const pictures = info.images.length > 0 ? info.images : ownPictures(item);
+
+  return (
+    <Modal
+      visible
+      animationType="slide"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
+      <View testID="sheet-product-info" style={[styles.fill, { backgroundColor: color.bgCanvas }]}>
+        <InfoHeader
+          onBack={onClose}
+          action={
+            <FavoriteButton
+              marketSourceBaseItemId={item.marketSourceBaseItemId}
+              ownerNetworkId={ownerNetworkId}
+              title={title}
+              testID="btn-product-info-favorite"
+            />
+          }
+        />
+        <ScrollView style={styles.fill} contentContainerStyle={{ gap: space[4], padding: space[4] }}>
+          {info.imagesLoading && pictures.length === 0 ? (
+            <Skeleton height={260} />
+          ) : (
+            <ItemPictures paths={pictures} title={title} />
+          )}
+          <ItemIdentity item={item} />
+          <PricePanel item={item} />
+          <FittingCars cars={fittingCars(info.features)} />
+          <Specifications item={item} features={info.features} loading={info.featuresLoading} />
+          <Descriptions descriptions={info.descriptions} loading={info.descriptionsLoading} />
+        </ScrollView>
+        {(canAdd || !!qty) && <BasketBar qty={qty} itemTitle={title} onAdd={canAdd ? onAdd : undefined} />}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

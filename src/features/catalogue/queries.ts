@@ -1,0 +1,76 @@
+import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { basketKeys, useShopId } from '@/features/baskets/keys';
+import type { ItemKind } from '@/features/baskets/rules';
+
+import type { GallerySearch } from './rules';
+import {
+  addFavorite,
+  fetchCatalogBrands,
+  fetchFavoriteIds,
+  fetchProductGroups,
+  removeFavorite,
+  searchGallery,
+} from './service';
+
+const MINUTE_MS = 60_000;
+
+/** The brands of all sellers, with who may be ordered from. */
+export function useCatalogBrands(enabled = true) {
+  return useQuery({
+    queryKey: basketKeys.catalogBrands(useShopId()),
+    queryFn: ({ signal }) => fetchCatalogBrands(signal),
+    staleTime: 5 * MINUTE_MS,
+    enabled,
+  });
+}
+
+export function useProductGroups(groupId: string | null, kind: ItemKind) {
+  const id = groupId ?? '';
+  return useQuery({
+    queryKey: basketKeys.groups(id, kind),
+    queryFn: ({ signal }) => fetchProductGroups(id, kind, signal),
+    staleTime: 60 * MINUTE_MS,
+    enabled: id !== '',
+  });
+}
+
+export function useGallery(search: GallerySearch, enabled = true) {
+  return useInfiniteQuery({
+    queryKey: basketKeys.gallery(useShopId(), search),
+    queryFn: ({ pageParam, signal }) => searchGallery(search, pageParam, signal),
+    initialPageParam: 1,
+    getNextPageParam: ({ currentPage, totalPages }) => (currentPage < totalPages ? currentPage + 1 : null),
+    enabled,
+  });
+}
+
+/** The market items that the shop has marked, as a set. */
+export function useFavorites() {
+  return useQuery({
+    queryKey: basketKeys.favorites(useShopId()),
+    queryFn: ({ signal }) => fetchFavoriteIds(signal),
+    select: setOf,
+  });
+}
+
+function setOf(ids: string[]): ReadonlySet<string> {
+  return new Set(ids);
+}
+
+export function useToggleFavorite() {
+  const queryClient = useQueryClient();
+  const shop = useShopId();
+  return useMutation({
+    mutationFn: ({
+      marketSourceBaseItemId,
+      ownerNetworkId,
+      on,
+    }: {
+      marketSourceBaseItemId: string;
+      ownerNetworkId: string;
+      on: boolean;
+    }) => (on ? addFavorite(marketSourceBaseItemId, ownerNetworkId) : removeFavorite(marketSourceBaseItemId)),
+    onSuccess: () => queryClient.invalidateQueries({ queryKey: basketKeys.favorites(shop) }),
+  });
+}

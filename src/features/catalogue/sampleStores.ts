@@ -1,0 +1,38 @@
+import { customers, type SampleBusiness, secondSeller, seller } from '@/features/sampleBusiness/businesses';
+import { goods, services } from '@/features/sampleBusiness/goods';
+
+import { type StoreItem, tyreShopItems } from './sampleTyreShop';
+
+/** A seller as its buyers see it. */
+export interface SampleStore {
+  business: SampleBusiness;
+  items: StoreItem[];
+}
+
+const partsStore: SampleStore = { business: seller, items: [...goods, ...services] };
+const tyreStore: SampleStore = { business: secondSeller, items: tyreShopItems };
+
+const itemsById = new Map(
+  [partsStore, tyreStore].flatMap(({ items }) =>
+    items.flatMap(item =>
+      [item.marketSourceBaseItemId, item.baseItemId, item.ownerMarketSourceBaseItemId].map(
+        (id): [string, StoreItem] => [id, item],
+      ),
+    ),
+  ),
+);
+
+export function isBuyer(shopId: string): boolean {
+  return customers.some(customer => customer.shopId === shopId);
+}
+
+/** The first customer buys from two sellers, every other one from the parts shop alone. */
+export function storesOf(shopId: string): SampleStore[] {
+  if (shopId === customers[0].shopId) return [partsStore, tyreStore];
+  return isBuyer(shopId) ? [partsStore] : [];
+}
+
+/** Finds an item of any seller by any of its ids. */
+export function storeItem(id: string): StoreItem | undefined {
+  return itemsById.get(id);
+}

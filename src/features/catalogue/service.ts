@@ -1,0 +1,127 @@
+import { api } from '@/core/api';
+import { arrayOf, listOf } from '@/features/baskets/answers';
+import { type ItemKind, itemTypeFor } from '@/features/baskets/rules';
+
+import {
+  type AttributeGroup,
+  type CatalogBrandEntry,
+  type CategoryNode,
+  GALLERY_PAGE_SIZE,
+  type GalleryFacets,
+  type GalleryItem,
+  type GalleryPage,
+  type GallerySearch,
+} from './rules';
+
+const NO_TITLE = '—';
+
+interface GalleryAnswer {
+  list?: GalleryItem[];
+  totalPages?: number;
+  currentPage?: number;
+  facets?: {
+    categories?: CategoryNode[];
+    brands?: { id: string; title?: string | null }[];
+    attributes?: (Omit<AttributeGroup, 'values'> & Partial<AttributeGroup>)[];
+  } | null;
+}
+
+interface ProductGroupRow {
+  groupItemId: string;
+  description?: string | null;
+  itemType?: string | null;
+  children?: ProductGroupRow[] | null;
+}
+
+export async function fetchCatalogBrands(signal?: AbortSignal): Promise<CatalogBrandEntry[]> {
+  const { data } = await api.inv.get('items/catalog-brands', { signal });
+  return arrayOf(data);
+}
+
+export async function searchGallery(
+  search: GallerySearch,
+  pageNumber: number,
+  signal?: AbortSignal,
+): Promise<GalleryPage> {
+  const { data } = await api.inv.get<GalleryItem[] | GalleryAnswer | null>(
+    `items/search?${galleryQuery(search, pageNumber)}`,
+    { signal },
+  );
+  // A small catalogue comes whole, as a bare list.
+  if (Array.isArray(data)) return { list: data, totalPages: 1, currentPage: 1, facets: null };
+  return {
+    list: data?.list ?? [],
+    totalPages: data?.totalPages ?? 1,
+    currentPage: data?.currentPage ?? pageNumber,
+    facets: facetsOf(data?.facets),
+  };
+}
+
+/** Lists are sent as one parameter a value, which the client's record of parameters can't say. */
+function galleryQuery(search: GallerySearch, pageNumber: number): URLSearchParams {
+  const searchText = search.searchText.trim();
+  const only = (isWanted: boolean, name: string): string[][] => (isWanted ? [[name, 'true']] : []);
+  return new URLSearchParams([
+    ...(searchText ? [['searchText', searchText]] : []),
+    ...search.groupIds.map(id => ['groupIds', id]),
+    ...search.sourceIds.map(id => ['sourceIds', id]),
+    ...search.attributes.map(id => ['attributes', id]),
+    ['sort', search.sort],
+    ['itemType', itemTypeFor(search.kind)],
+    ['ownerNetworkId', search.ownerNetworkId],
+    ...only(search.sellerItemsOnly, 'sellerItemsOnly'),
+    ...only(search.galleryOthersOnly, 'galleryOthersOnly'),
+    ...(search.warehouseId ? [['warehouseId', search.warehouseId]] : []),
+    ['pageNumber', String(pageNumber)],
+    ['pageSize', String(GALLERY_PAGE_SIZE)],
+    ['includeFacets', String(pageNumber === 1)],
+  ]);
+}
+
+function facetsOf(facets: GalleryAnswer['facets']): GalleryFacets | null {
+  if (!facets) return null;
+  const { categories = [], brands = [], attributes = [] } = facets;
+  return {
+    categories,
+    brands: brands.map(({ id, title }) => ({ id, title: title ?? NO_TITLE })),
+    attributes: attributes.flatMap(({ values = [], ...group }) =>
+      values.length > 0 ? [{ ...group, values }] : [],
+    ),
+  };
+}
+
+/** The shop's own tree of product groups, of one kind. */
+export async function fetchProductGroups(
+  id: string,
+  kind: ItemKind,
+  signal?: AbortSignal,
+): Promise<CategoryNode[]> {
+  const { data } = await api.root.get(`product/groups/${encodeURIComponent(id)}`, { signal });
+  const rows = listOf<ProductGroupRow>(data);
+  const tellsKinds = rows.some(({ itemType }) => itemType);
+  // Groups that don't tell their kind are all goods.
+  const isOfKind = ({ itemType }: ProductGroupRow) =>
+    tellsKinds ? itemType === itemTypeFor(kind) : kind === 'goods';
+  return rows.filter(isOfKind).map(categoryOf);
+}
+
+function categoryOf({ groupItemId, description, children }: ProductGroupRow): CategoryNode {
+  return { id: groupItemId, title: description ?? NO_TITLE, children: (children ?? []).map(categoryOf) };
+}
+
+export async function fetchFavoriteIds(signal?: AbortSignal): Promise<string[]> {
+  const { data } = await api.sal.get('favoriteList', { signal });
+  return listOf<{ marketSourceBaseItemId?: string | null }>(data).flatMap(
+    ({ marketSourceBaseItemId }) => marketSourceBaseItemId || [],
+  );
+}
+
+export async function addFavorite(marketSourceBaseItemId: string, ownerNetworkId: string): Promise<void> {
+  await api.sal.post(`favoriteList/${encodeURIComponent(marketSourceBaseItemId)}`, null, {
+    params: { ownerNetworkId },
+  });
+}
+
+export async function removeFavorite(marketSourceBaseItemId: string): Promise<void> {
+  await api.sal.delete(`favoriteList/${encodeURIComponent(marketSourceBaseItemId)}`);
+}

@@ -1,0 +1,46 @@
+import { useAccess } from '@/core/useAccess';
+import { AppButton, Card } from '@/design';
+
+import { PRICING_RULE } from '../pricing/rules';
+import type { ProductKind, ProductRow } from '../rules';
+import { useMoves } from '../useMoves';
+import { InfoRows } from './InfoRows';
+import { priceRows, stockRows } from './infoRowsOf';
+import { SalesHistoryCard } from './SalesHistoryCard';
+import { SummaryCard } from './SummaryCard';
+import { WarehouseStockCard } from './WarehouseStockCard';
+
+interface ProductDetailProps {
+  row: ProductRow;
+  id: string;
+  kind: ProductKind;
+}
+
+export function ProductDetail({ row, id, kind }: ProductDetailProps) {
+  const { can } = useAccess();
+  const { push } = useMoves();
+  return (
+    <>
+      <SummaryCard row={row} kind={kind} />
+      {can(PRICING_RULE[kind]) && (
+        <AppButton
+          testID="btn-change-price"
+          title="قیمت‌گذاری"
+          onPress={() => push({ pathname: '/products/[id]/pricing', params: { id, kind } })}
+        />
+      )}
+      <Card testID="card-prices" title="قیمت‌ها">
+        <InfoRows rows={priceRows(row)} />
+      </Card>
+      {kind === 'goods' && (
+        <>
+          <Card testID="card-stock" title="موجودی">
+            <InfoRows rows={stockRows(row)} />
+          </Card>
+          <WarehouseStockCard id={id} />
+        </>
+      )}
+      <SalesHistoryCard id={id} kind={kind} />
+    </>
+  );
+}

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { toPersianDigits } from '@/core/digits';
+import { formatMoney, MISSING } from '@/core/money';
+import { AppText, useTheme } from '@/design';
+
+import type { ItemSale } from '../rules';
+
+/** One sale of the item: to whom and when; at what price, and how many. */
+export function SaleRow({ sale }: { sale: ItemSale }) {
+  const { space } = useTheme();
+  const { insertDateStr, invoiceNo, saleType, buyerBusinessName } = sale;
+  const qty = `${formatMoney(sale.assignmentQty)} عدد`;
+  const price = `${formatMoney(sale.price)} ریال`;
+  const occasion = [
+    insertDateStr && toPersianDigits(insertDateStr),
+    saleType,
+    invoiceNo && `فاکتور ${toPersianDigits(invoiceNo)}`,
+  ];
+  return (
+    <View
+      accessible
+      accessibilityLabel={[insertDateStr, buyerBusinessName, qty, price].filter(Boolean).join('، ')}
+      style={[styles.row, { gap: space[3] }]}
+    >
+      <View style={styles.texts}>
+        <AppText variant="label">{sale.buyerFullName || buyerBusinessName || MISSING}</AppText>
+        <AppText variant="caption" tone="muted">
+          {occasion.filter(Boolean).join(' · ')}
+        </AppText>
+      </View>
+      <View style={styles.figures}>
+        <AppText variant="label">{price}</AppText>
+        <AppText variant="caption" tone="muted">
+          {qty + discountText(sale)}
+        </AppText>
+      </View>
+    </View>
+  );
+}
+
+function discountText({ discountPercent, discountPercentStr }: ItemSale): string {
+  return discountPercent ? ` · تخفیف ${toPersianDigits(discountPercentStr || discountPercent)}٪` : '';
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  texts: { flex: 1 },
+  figures: { alignItems: 'flex-end' },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import { toPersianDigits } from '@/core/digits';
+import { formatMoney, MISSING } from '@/core/money';
+import { AppText, Badge, Card, useTheme } from '@/design';
+
+import { codeOf, NOUN, type ProductKind, type ProductRow, stockStatus } from '../rules';
+import { ProductCover } from './ProductCover';
+
+interface SummaryCardProps {
+  row: ProductRow;
+  kind: ProductKind;
+}
+
+export function SummaryCard({ row, kind }: SummaryCardProps) {
+  const { space } = useTheme();
+  const stock = stockStatus(row, kind);
+  const lastChange = [row.lastPriceChangeDateStr, row.lastPriceChangeUserName].filter(Boolean);
+  return (
+    <Card testID="card-summary">
+      <View style={[styles.row, { gap: space[3] }]}>
+        <View style={[styles.texts, { gap: space[1] }]}>
+          <AppText variant="heading3">{row.itemDesc || MISSING}</AppText>
+          <AppText variant="label" tone="secondary">
+            {[`کد ${NOUN[kind]}: ${codeOf(row)}`, row.producer].filter(Boolean).join(' · ')}
+          </AppText>
+          {!!row.baseItemGroupNames && (
+            <AppText variant="caption" tone="muted">{`گروه: ${row.baseItemGroupNames}`}</AppText>
+          )}
+        </View>
+        <ProductCover path={row.coverImagePath} title={row.itemDesc || 'تصویر کالا'} />
+      </View>
+      <View style={[styles.price, { gap: space[1] }]}>
+        <AppText variant="heading1" tone="accent">
+          {formatMoney(row.salePrice)}
+        </AppText>
+        <AppText variant="label" tone="muted">
+          ریال
+        </AppText>
+      </View>
+      <View style={[styles.badges, { gap: space[2] }]}>
+        {stock && <Badge label={stock.label} tone={stock.tone} />}
+        {!!row.showPriceStr && <Badge label={`نمایش قیمت: ${row.showPriceStr}`} />}
+      </View>
+      {!!row.lastPriceChangeDateStr && (
+        <AppText variant="caption" tone="muted">
+          {`آخرین تغییر قیمت: ${toPersianDigits(lastChange.join(' · '))}`}
+        </AppText>
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  texts: { flex: 1 },
+  price: { flexDirection: 'row', alignItems: 'baseline' },
+  badges: { flexDirection: 'row', flexWrap: 'wrap' },
+});

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+
+import { formatMoney, MISSING } from '@/core/money';
+import { AppText, Card, useTheme } from '@/design';
+
+import { CardAnswer } from '../CardAnswer';
+import { useWarehouseStock } from '../queries';
+import type { AllocationRow } from '../rules';
+
+export function WarehouseStockCard({ id }: { id: string }) {
+  const stock = useWarehouseStock(id);
+  return (
+    <Card
+      testID="card-warehouses"
+      title="موجودی به تفکیک انبار"
+      isEmpty={stock.isSuccess && stock.data.length === 0}
+      emptyMessage="این کالا در هیچ انباری ثبت نشده است."
+    >
+      <CardAnswer read={stock} height={96} failureSentence="دریافت موجودی انبارها با خطا مواجه شد.">
+        {rows => rows.map((row, index) => <WarehouseRow key={row.warehouseId ?? index} row={row} />)}
+      </CardAnswer>
+    </Card>
+  );
+}
+
+function WarehouseRow({ row }: { row: AllocationRow }) {
+  const { space } = useTheme();
+  const name = row.warehouseName || MISSING;
+  const qty = formatMoney(row.warehouseQty);
+  const details = detailsOf(row);
+  return (
+    <View
+      accessible
+      accessibilityLabel={[name, `موجودی ${qty}`, ...details].join('، ')}
+      style={[styles.row, { gap: space[3] }]}
+    >
+      <View style={styles.texts}>
+        <AppText variant="label">{name}</AppText>
+        {!!row.omsbiLocation && (
+          <AppText variant="caption" tone="secondary">{`محل: ${row.omsbiLocation}`}</AppText>
+        )}
+        {details.length > 0 && (
+          <AppText variant="caption" tone="muted">
+            {details.join(' · ')}
+          </AppText>
+        )}
+      </View>
+      <AppText
+        variant="heading3"
+        tone={(row.warehouseQty ?? 0) > 0 ? 'primary' : 'danger'}
+        style={styles.qty}
+      >
+        {qty}
+      </AppText>
+    </View>
+  );
+}
+
+function detailsOf({
+  warehouseInTransitQty: inTransit,
+  warehouseAvgPrice: average,
+  warehouseLastPurchasePrice: last,
+}: AllocationRow): string[] {
+  return [
+    inTransit ? `در راه: ${formatMoney(inTransit)}` : '',
+    average != null ? `میانگین خرید: ${formatMoney(average)} ریال` : '',
+    last != null ? `آخرین خرید: ${formatMoney(last)} ریال` : '',
+  ].filter(Boolean);
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1 },
+  qty: { fontVariant: ['tabular-nums'] },
+});

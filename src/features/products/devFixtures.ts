@@ -1,0 +1,90 @@
+import {
+  DevFixtureRefusal,
+  NEXT_DEV_FIXTURE,
+  registerDevFixture,
+  withServerMessage,
+} from '@/core/devFixtures';
+import { gridRows, matchesWords, pageAnswer } from '@/features/sampleBusiness/grid';
+import { registerLookupDevFixture } from '@/features/sampleBusiness/lookupFixture';
+
+import type { PriceViewRequest } from './priceView';
+import type { PricingPatch } from './pricing/rules';
+import { itemTypeFor } from './rules';
+import {
+  DISPLAY_POLICIES,
+  priceViewRow,
+  reprice,
+  type SampleProduct,
+  sampleProducts,
+} from './sampleProducts';
+import { itemSales } from './sampleSales';
+
+/** With more goods than the sample business has, to try the list at length. */
+export function registerProductsDevFixtures(goodsCount?: number): void {
+  const products = sampleProducts(goodsCount);
+  const byItemNumber = new Map(products.map(product => [product.row.itemNumber, product]));
+
+  registerDevFixture<PriceViewRequest>('inv', 'POST', 'omsbi/prc', request =>
+    priceViewAnswer(products, request),
+  );
+  registerLookupDevFixture('OwnerMarketSourceBaseItems.DisplayPrice', DISPLAY_POLICIES);
+
+  registerDevFixture<PricingPatch>('inv', 'PUT', 'ownerMarketSourceBaseItem', (patch, _path, { userId }) => {
+    const product = byItemNumber.get(patch.ownerMarketSourceBaseItemId);
+    if (!product) throw new DevFixtureRefusal(404);
+    if (patch.salePrice === 0) throw new DevFixtureRefusal(422, 'قیمت فروش باید بیشتر از صفر باشد.');
+    reprice(product, patch, userId);
+    return withServerMessage(null, 'تغییرات قیمت ثبت شد.');
+  });
+  registerDevFixture('inv', 'GET', 'omsbi/*/priceLog', (_, path) => {
+    const log = byItemNumber.get(decodeURIComponent(path.split('/')[1]))?.log ?? [];
+    return pageAnswer(log);
+  });
+
+  registerDevFixture<{ ownerMarketSourceBaseItemId?: string; showWarehousePriceFields?: boolean }>(
+    'inv',
+    'POST',
+    'warehouseOmsbi/list',
+    ({ ownerMarketSourceBaseItemId, showWarehousePriceFields }) =>
+      showWarehousePriceFields
+        ? pageAnswer(warehouseRows(byItemNumber.get(ownerMarketSourceBaseItemId)), 1, 100)
+        : NEXT_DEV_FIXTURE,
+  );
+  registerDevFixture<{ partId: string }>('sal', 'POST', 'report/itemCustomerSalesAnalytics', ({ partId }) => {
+    const product = byItemNumber.get(partId);
+    return product ? itemSales(product.good) : null;
+  });
+}
+
+/** Pages by rows when a grid request says so, otherwise by number. */
+function priceViewAnswer(products: SampleProduct[], request: PriceViewRequest) {
+  const { itemType, searchString, omsbiId, agGridRequest, pageNumber, pageSize } = request;
+  const rows = products
+    .filter(({ good }) => itemTypeFor(good.kind) === itemType)
+    .filter(({ row }) => !omsbiId || row.itemNumber === omsbiId)
+    .filter(({ row }) => matchesWords(searchString, [row.itemPartNumber, row.itemDesc, row.producer]))
+    .map(priceViewRow);
+  if (!agGridRequest) return pageAnswer(rows, pageNumber, pageSize);
+
+  // A policy is filtered by its meaning.
+  const { showPrice: showPriceStr, ...filters } = agGridRequest.filterModel;
+  const filterModel = showPriceStr ? { ...filters, showPriceStr } : filters;
+  const { startRow, endRow } = agGridRequest;
+  const size = endRow - startRow;
+  return pageAnswer(gridRows(rows, { ...agGridRequest, filterModel }), startRow / size + 1, size);
+}
+
+function warehouseRows(product: SampleProduct | undefined) {
+  const { row, good } = product ?? {};
+  return (good?.stock ?? []).map(({ warehouseId, warehouseName, qty, location }) => ({
+    warehouseOmsbiId: `${row?.itemNumber}-${warehouseId}`,
+    warehouseId,
+    warehouseName,
+    omsbiLocation: qty > 0 ? location : null,
+    warehouseQty: qty,
+    warehouseInTransitQty: 0,
+    warehouseTotalWithInTransitQty: qty,
+    warehouseAvgPrice: row?.averagePrice?.prc,
+    warehouseLastPurchasePrice: row?.lastPrice?.prc,
+  }));
+}

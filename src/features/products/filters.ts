@@ -1,0 +1,86 @@
+import type { GridFilter, GridFilterModel } from './gridRequest';
+import { parseNumberInput } from './numberInput';
+import type { ProductKind } from './rules';
+
+export type StockFilter = 'all' | 'inStock' | 'outOfStock';
+
+/** The filters as the user set them; numbers stay as typed. */
+export interface ProductFilters {
+  stock: StockFilter;
+  /** The meaning of one display-price policy; null for all. */
+  showPrice: string | null;
+  brand: string;
+  group: string;
+  minPrice: string;
+  maxPrice: string;
+  /** Only what sells for less than it was bought for on average. */
+  belowCost: boolean;
+}
+
+export const EMPTY_FILTERS: ProductFilters = {
+  stock: 'all',
+  showPrice: null,
+  brand: '',
+  group: '',
+  minPrice: '',
+  maxPrice: '',
+  belowCost: false,
+};
+
+export const STOCK_OPTIONS: readonly { value: StockFilter; label: string }[] = [
+  { value: 'all', label: 'همه' },
+  { value: 'inStock', label: 'موجود' },
+  { value: 'outOfStock', label: 'ناموجود' },
+];
+
+/** What the server is asked for. Filters that only goods have rest while services are shown. */
+export function filterModelFor(filters: ProductFilters, kind: ProductKind): GridFilterModel {
+  const { stock, brand, belowCost } = kind === 'goods' ? filters : EMPTY_FILTERS;
+  const model: Record<string, GridFilter | null> = {
+    stock: stockFilter(stock),
+    showPrice: containing(filters.showPrice),
+    producer: containing(brand),
+    baseItemGroupNames: containing(filters.group),
+    salePrice: priceFilter(filters),
+    'averagePrice.profit': belowCost ? { filterType: 'number', type: 'lessThan', filter: 0 } : null,
+  };
+  return Object.fromEntries(
+    Object.entries(model).filter((entry): entry is [string, GridFilter] => !!entry[1]),
+  );
+}
+
+export function activeFilterCount(filters: ProductFilters, kind: ProductKind): number {
+  return Object.keys(filterModelFor(filters, kind)).length;
+}
+
+export function priceRangeErrors(
+  filters: Pick<ProductFilters, 'minPrice' | 'maxPrice'>,
+): Partial<Record<'minPrice' | 'maxPrice', string>> {
+  const min = parseNumberInput(filters.minPrice);
+  const max = parseNumberInput(filters.maxPrice);
+  if (min.error || max.error) {
+    return { ...(min.error && { minPrice: min.error }), ...(max.error && { maxPrice: max.error }) };
+  }
+  const isReversed = min.value !== null && max.value !== null && min.value > max.value;
+  return isReversed ? { maxPrice: 'حداکثر قیمت باید از حداقل بیشتر باشد.' } : {};
+}
+
+function stockFilter(stock: StockFilter): GridFilter | null {
+  if (stock === 'all') return null;
+  return { filterType: 'number', type: stock === 'inStock' ? 'greaterThan' : 'lessThanOrEqual', filter: 0 };
+}
+
+function containing(text: string | null): GridFilter | null {
+  const filter = text?.trim();
+  return filter ? { filterType: 'text', type: 'contains', filter } : null;
+}
+
+function priceFilter({ minPrice, maxPrice }: ProductFilters): GridFilter | null {
+  const { value: min } = parseNumberInput(minPrice);
+  const { value: max } = parseNumberInput(maxPrice);
+  if (min !== null && max !== null)
+    return { filterType: 'number', type: 'inRange', filter: min, filterTo: max };
+  if (min !== null) return { filterType: 'number', type: 'greaterThanOrEqual', filter: min };
+  if (max !== null) return { filterType: 'number', type: 'lessThanOrEqual', filter: max };
+  return null;
+}

@@ -1,0 +1,41 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { formatMoney } from '@/core/money';
+import { AppText, useTheme } from '@/design';
+
+import { NOUN, type ProductKind } from '../rules';
+
+interface ListCaptionProps {
+  kind: ProductKind;
+  total: number;
+  search: string | null;
+  /** Given while filters are in force. */
+  onClearFilters?: () => void;
+}
+
+/** How much the list holds, and why no more. */
+export function ListCaption({ kind, total, search, onClearFilters }: ListCaptionProps) {
+  const { controlHeight, space } = useTheme();
+  const count = `${formatMoney(total)} ${NOUN[kind]}`;
+  return (
+    <View>
+      <AppText variant="caption" tone="muted" accessibilityLiveRegion="polite">
+        {search === null ? count : `${count} برای «${search}»`}
+      </AppText>
+      {onClearFilters && (
+        <Pressable
+          accessibilityRole="button"
+          hitSlop={space[1]}
+          onPress={onClearFilters}
+          style={[styles.link, { minHeight: controlHeight.sm }]}
+        >
+          <AppText variant="label" tone="accent">
+            پاک کردن فیلترها
+          </AppText>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ link: { alignSelf: 'flex-start', justifyContent: 'center' } });

@@ -1,0 +1,102 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { formatMoney, MISSING } from '@/core/money';
+import { AppText, Badge, useTheme } from '@/design';
+import { ServerThumbnail } from '@/features/catalogue/ServerThumbnail';
+
+import { codeOf, NOUN, type ProductKind, type ProductRow, profitView, stockStatus } from '../rules';
+import { ProductFigure } from './ProductFigure';
+import { ProfitLine } from './ProfitLine';
+
+interface ProductCardProps {
+  row: ProductRow;
+  kind: ProductKind;
+  onPress: (row: ProductRow) => void;
+}
+
+/** Drawn again only for another row, kind or action: lists hold thousands of them. */
+export const ProductCard = memo(function ProductCard({ row, kind, onPress }: ProductCardProps) {
+  const { color, component, space } = useTheme();
+  const profit = profitView(row.lastPrice);
+  return (
+    <Pressable
+      testID={`product-${row.itemNumber || codeOf(row)}`}
+      accessibilityRole="button"
+      accessibilityLabel={spokenCard(row, kind)}
+      onPress={() => onPress(row)}
+      style={({ pressed }) => [
+        styles.card,
+        {
+          gap: space[3],
+          padding: space[3],
+          borderRadius: component.cardRadius,
+          boxShadow: component.cardShadow,
+          borderColor: pressed ? color.accentDefault : color.borderSubtle,
+          backgroundColor: pressed ? color.accentSubtle : color.bgSurface,
+        },
+      ]}
+    >
+      <Headline row={row} kind={kind} />
+      <View style={[styles.figures, { gap: space[2] }]}>
+        {kind === 'goods' && (
+          <ProductFigure icon="cube-outline" caption="موجودی (عدد)" value={formatMoney(row.stock)} />
+        )}
+        <ProductFigure
+          icon="cash-multiple"
+          caption="قیمت فروش (ریال)"
+          value={formatMoney(row.salePrice)}
+          isAccented
+        />
+      </View>
+      {!!row.showPriceStr && <Badge label={row.showPriceStr} />}
+      {profit && <ProfitLine profit={profit} />}
+    </Pressable>
+  );
+});
+
+function Headline({ row, kind }: Pick<ProductCardProps, 'row' | 'kind'>) {
+  const { space } = useTheme();
+  const stock = stockStatus(row, kind);
+  const origin = [row.producer, row.baseItemGroupNames].filter(Boolean).join(' · ');
+  return (
+    <View style={[styles.row, { gap: space[3] }]}>
+      <ServerThumbnail path={row.coverImagePath} size={64} />
+      <View style={styles.texts}>
+        <AppText variant="heading5" numberOfLines={2}>
+          {row.itemDesc || MISSING}
+        </AppText>
+        <AppText variant="caption" tone="secondary" numberOfLines={1} style={styles.code}>
+          {codeOf(row)}
+        </AppText>
+        {!!origin && (
+          <AppText variant="caption" tone="muted" numberOfLines={1}>
+            {origin}
+          </AppText>
+        )}
+      </View>
+      {stock && <Badge label={stock.label} tone={stock.tone} />}
+    </View>
+  );
+}
+
+function spokenCard(row: ProductRow, kind: ProductKind): string {
+  const stock = stockStatus(row, kind);
+  return [
+    row.itemDesc,
+    `کد ${NOUN[kind]} ${codeOf(row)}`,
+    `قیمت فروش ${formatMoney(row.salePrice)} ریال`,
+    stock && `${stock.label}، موجودی ${formatMoney(row.stock)}`,
+  ]
+    .filter(Boolean)
+    .join('، ');
+}
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1 },
+  row: { flexDirection: 'row' },
+  // A long price takes a line of its own: it is never cut.
+  figures: { flexDirection: 'row', flexWrap: 'wrap' },
+  texts: { flex: 1 },
+  code: { writingDirection: 'ltr' },
+});

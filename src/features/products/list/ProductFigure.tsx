@@ -1,0 +1,39 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText, useTheme } from '@/design';
+
+import { IconTile } from '../IconTile';
+
+interface ProductFigureProps {
+  icon: ComponentProps<typeof IconTile>['icon'];
+  caption: string;
+  value: string;
+  isAccented?: boolean;
+}
+
+export function ProductFigure({ icon, caption, value, isAccented = false }: ProductFigureProps) {
+  const { space } = useTheme();
+  return (
+    <View style={[styles.figure, { gap: space[2] }]}>
+      <IconTile icon={icon} />
+      <View>
+        <AppText variant="caption" tone="muted">
+          {caption}
+        </AppText>
+        <AppText
+          variant="heading5"
+          tone={isAccented ? 'accent' : 'primary'}
+          style={isAccented ? undefined : styles.count}
+        >
+          {value}
+        </AppText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  figure: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
+  count: { fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,127 @@
+import { toLatinDigits } from '@/core/digits';
+
+import { EMPTY_FILTERS, filterModelFor, type ProductFilters } from './filters';
+import type { GridFilterModel, GridRequest } from './gridRequest';
+import { itemTypeFor, type ProductKind, type ProductRow } from './rules';
+
+export const PAGE_SIZE = 20;
+export const SEARCH_DEBOUNCE_MS = 400;
+
+export type ProductSort = 'code' | 'name' | 'priceDesc' | 'priceAsc' | 'stockDesc' | 'stockAsc';
+
+interface SortOption {
+  value: ProductSort;
+  label: string;
+  colId: string;
+  sort: 'asc' | 'desc';
+  goodsOnly?: boolean;
+}
+
+export const DEFAULT_SORT: ProductSort = 'code';
+
+export const SORT_OPTIONS: readonly SortOption[] = [
+  { value: 'code', label: 'کد', colId: 'itemPartNumber', sort: 'asc' },
+  { value: 'name', label: 'نام', colId: 'itemDesc', sort: 'asc' },
+  { value: 'priceDesc', label: 'گران‌ترین', colId: 'salePrice', sort: 'desc' },
+  { value: 'priceAsc', label: 'ارزان‌ترین', colId: 'salePrice', sort: 'asc' },
+  { value: 'stockDesc', label: 'بیشترین موجودی', colId: 'stock', sort: 'desc', goodsOnly: true },
+  { value: 'stockAsc', label: 'کمترین موجودی', colId: 'stock', sort: 'asc', goodsOnly: true },
+];
+
+/** The body of a read of the price view. */
+export interface PriceViewRequest {
+  itemType: string;
+  searchString: string | null;
+  pageNumber: number;
+  pageSize: number;
+  includeImage: true;
+  /** Narrows the view to one item. */
+  omsbiId?: string;
+  agGridRequest?: GridRequest;
+}
+
+export interface PriceViewPage {
+  list: ProductRow[];
+  totalRecords: number;
+  totalPages: number;
+  currentPage: number;
+}
+
+export interface PriceViewQuery {
+  kind: ProductKind;
+  /** Normalised; null for none. */
+  search: string | null;
+  sort: ProductSort;
+  filters: ProductFilters;
+}
+
+export function sortOptionsFor(kind: ProductKind): readonly SortOption[] {
+  return kind === 'goods' ? SORT_OPTIONS : SORT_OPTIONS.filter(({ goodsOnly }) => !goodsOnly);
+}
+
+/** A sort that only goods have rests while services are shown. */
+export function effectiveSort(sort: ProductSort, kind: ProductKind): ProductSort {
+  return sortOptionsFor(kind).some(({ value }) => value === sort) ? sort : DEFAULT_SORT;
+}
+
+export function isProductSort(value: unknown): value is ProductSort {
+  return SORT_OPTIONS.some(option => option.value === value);
+}
+
+/** The search as the server gets it; null when nothing is left of it. */
+export function normalizeSearch(text: string): string | null {
+  const normalized = toLatinDigits(text).replace(/ي/g, 'ی').replace(/ك/g, 'ک').replace(/\s+/g, ' ').trim();
+  return normalized || null;
+}
+
+export function agGridRequestFor(
+  sort: ProductSort,
+  pageNumber: number,
+  pageSize: number,
+  filterModel: GridFilterModel = {},
+): GridRequest {
+  const { colId, sort: direction } = SORT_OPTIONS.find(({ value }) => value === sort) ?? SORT_OPTIONS[0];
+  return {
+    startRow: (pageNumber - 1) * pageSize,
+    endRow: pageNumber * pageSize,
+    sortModel: [{ colId, sort: direction }],
+    filterModel,
+    groupKeys: [],
+    rowGroupCols: [],
+    valueCols: [],
+    pivotCols: [],
+    pivotMode: false,
+  };
+}
+
+/** Whether the server has to sort or filter; otherwise it lists the items in its own order, by code. */
+export function usesGridPath(sort: ProductSort, filterModel: GridFilterModel): boolean {
+  return sort !== DEFAULT_SORT || Object.keys(filterModel).length > 0;
+}
+
+export function priceViewRequest(
+  {
+    kind,
+    search,
+    sort = DEFAULT_SORT,
+    filters = EMPTY_FILTERS,
+  }: Pick<PriceViewQuery, 'kind' | 'search'> & Partial<PriceViewQuery>,
+  pageNumber: number,
+): PriceViewRequest {
+  const filterModel = filterModelFor(filters, kind);
+  return {
+    itemType: itemTypeFor(kind),
+    searchString: search,
+    pageNumber,
+    pageSize: PAGE_SIZE,
+    includeImage: true,
+    ...(usesGridPath(sort, filterModel) && {
+      agGridRequest: agGridRequestFor(sort, pageNumber, PAGE_SIZE, filterModel),
+    }),
+  };
+}
+
+/** A page without rows ends the list, whatever its count says. */
+export function nextPageOf({ list, totalPages }: PriceViewPage, pagesLoaded: number): number | null {
+  return list.length > 0 && pagesLoaded < totalPages ? pagesLoaded + 1 : null;
+}

@@ -1,0 +1,43 @@
+import { AppText, ChipGroup, FormSection } from '@/design';
+
+import { useShowPriceOptions } from '../queries';
+import type { DomainLookupItem } from '../service';
+
+interface DisplayPriceChoiceProps {
+  /** The id of the chosen policy. */
+  value: string | null;
+  /** An item that has a policy can only change it. */
+  hasPolicy: boolean;
+  onChange: (id: string | null) => void;
+}
+
+const NO_POLICY = { value: '__none', label: 'تعیین نشده' };
+const SALE_POLICY = 'سیاست فروش';
+
+export function DisplayPriceChoice({ value, hasPolicy, onChange }: DisplayPriceChoiceProps) {
+  const { data: policies = [], isLoadingError } = useShowPriceOptions();
+  return (
+    <FormSection title="نمایش قیمت">
+      {isLoadingError ? (
+        <AppText variant="caption" tone="danger">
+          گزینه‌های نمایش قیمت دریافت نشد.
+        </AppText>
+      ) : (
+        <ChipGroup
+          testID="pricing-display-price"
+          accessibilityLabel="نمایش قیمت"
+          options={[...salePoliciesFirst(policies), ...(hasPolicy ? [] : [NO_POLICY])]}
+          value={value ?? NO_POLICY.value}
+          onChange={choice => onChange(choice === NO_POLICY.value ? null : choice)}
+        />
+      )}
+    </FormSection>
+  );
+}
+
+function salePoliciesFirst(policies: readonly DomainLookupItem[]) {
+  const isSalePolicy = ({ meaning }: DomainLookupItem) => meaning.includes(SALE_POLICY);
+  return [...policies.filter(isSalePolicy), ...policies.filter(policy => !isSalePolicy(policy))].map(
+    ({ id, meaning }) => ({ value: id, label: meaning }),
+  );
+}

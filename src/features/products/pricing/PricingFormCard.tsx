@@ -1,0 +1,61 @@
+import { ApiError } from '@/core/apiError';
+import { AppButton, AppText, Card, InlineMessage } from '@/design';
+
+import { parseNumberInput } from '../numberInput';
+import type { ProductKind, ProductRow } from '../rules';
+import { amountInWords } from './amountInWords';
+import { CurrentPricePanel } from './CurrentPricePanel';
+import { DisplayPriceChoice } from './DisplayPriceChoice';
+import { ImpactPanel } from './ImpactPanel';
+import { PackFields } from './PackFields';
+import { lossWarning } from './rules';
+import { SalePriceField } from './SalePriceField';
+import { usePricingForm } from './usePricingForm';
+
+interface PricingFormCardProps {
+  row: ProductRow;
+  kind: ProductKind;
+  onSaved: () => void;
+}
+
+export function PricingFormCard({ row, kind, onSaved }: PricingFormCardProps) {
+  const { form, errors, isUnchanged, isSaving, failure, edit, save } = usePricingForm(row, kind, onSaved);
+  const { value: price } = parseNumberInput(form.salePrice);
+  const loss = lossWarning(price, row.averagePrice?.prc);
+
+  return (
+    <Card testID="card-pricing-form">
+      <CurrentPricePanel row={row} />
+      <SalePriceField
+        value={form.salePrice}
+        error={errors.salePrice}
+        onChange={text => edit('salePrice', text)}
+        onSubmit={save}
+      />
+      {price !== null && (
+        <>
+          <AppText variant="caption" tone="secondary">
+            {amountInWords(price)}
+          </AppText>
+          <ImpactPanel price={price} row={row} />
+        </>
+      )}
+      {loss && <InlineMessage testID="pricing-loss-warning" tone="warning" text={loss} />}
+      <DisplayPriceChoice
+        value={form.displayPrice}
+        hasPolicy={row.showPrice != null}
+        onChange={id => edit('displayPrice', id)}
+      />
+      {kind === 'goods' && <PackFields form={form} errors={errors} onChange={edit} />}
+      {isUnchanged && <InlineMessage text="تغییری برای ثبت وجود ندارد." />}
+      {failure && (
+        <InlineMessage
+          testID="pricing-error"
+          tone="danger"
+          text={failure instanceof ApiError ? failure.message : 'ثبت قیمت انجام نشد.'}
+        />
+      )}
+      <AppButton testID="btn-save-pricing" title="ثبت تغییرات" loading={isSaving} onPress={save} />
+    </Card>
+  );
+}

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { formatMoneyInput } from '@/core/money';
+import { AppText, TextField, useTheme } from '@/design';
+
+import { salePriceText, timesThousand } from './salePriceText';
+
+interface SalePriceFieldProps {
+  /** Latin digits, with a point before decimals. */
+  value: string;
+  error?: string;
+  onChange: (value: string) => void;
+  onSubmit: () => void;
+}
+
+/** "fresh" until the first key or tap: the old price is selected, and a new one typed over it. */
+type Focus = 'none' | 'fresh' | 'editing';
+
+/** Grouped for reading, plain while it is typed, so that the cursor stays where it is. */
+export function SalePriceField({ value, error, onChange, onSubmit }: SalePriceFieldProps) {
+  const [focus, setFocus] = useState<Focus>('none');
+  const isFresh = focus === 'fresh';
+  return (
+    <TextField
+      testID="input-sale-price"
+      label="قیمت فروش جدید (ریال)"
+      ltr
+      keyboardType="decimal-pad"
+      value={focus === 'none' ? formatMoneyInput(value) : value}
+      // Taking the groups out of the text drops its selection, which is therefore made once more.
+      selectTextOnFocus
+      selection={isFresh ? { start: 0, end: value.length } : undefined}
+      onSelectionChange={() => isFresh && setFocus('editing')}
+      onChangeText={text => {
+        setFocus('editing');
+        onChange(salePriceText(text));
+      }}
+      onFocus={() => setFocus('fresh')}
+      onBlur={() => setFocus('none')}
+      onSubmitEditing={onSubmit}
+      error={error}
+      trailing={<TimesThousandButton onPress={() => onChange(timesThousand(value))} />}
+    />
+  );
+}
+
+function TimesThousandButton({ onPress }: { onPress: () => void }) {
+  const { color, controlHeight, radius, space } = useTheme();
+  return (
+    <Pressable
+      testID="btn-times-thousand"
+      accessibilityRole="button"
+      accessibilityLabel="ضرب در هزار"
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.button,
+        {
+          minHeight: controlHeight.md,
+          paddingHorizontal: space[2],
+          borderRadius: radius.md,
+          backgroundColor: pressed ? color.bgSurfaceSunken : color.accentSubtle,
+        },
+      ]}
+    >
+      <AppText variant="label" tone="accent">
+        ×۱۰۰۰
+      </AppText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ button: { justifyContent: 'center' } });

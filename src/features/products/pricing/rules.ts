@@ -1,0 +1,87 @@
+import type { AccessRule } from '@/core/access';
+import { formatMoney } from '@/core/money';
+
+import { inputOf, parseNumberInput } from '../numberInput';
+import type { ProductKind, ProductRow } from '../rules';
+
+export const PRICING_RULE: Record<ProductKind, AccessRule> = {
+  goods: { anyRole: ['Pricing'], anyMenuPath: ['/seller/pricing'] },
+  service: { anyRole: ['ServicePricing'], anyMenuPath: ['/seller/service-pricing'] },
+};
+
+export type PackField = 'mrq' | 'batchSize' | 'cartonQty';
+export type NumberField = 'salePrice' | PackField;
+
+/** Numbers stay as typed. */
+export interface PricingForm extends Record<NumberField, string> {
+  /** The id of a display-price policy. */
+  displayPrice: string | null;
+}
+
+/** What a save sends: the item, and only what is to change about it. */
+export interface PricingPatch extends Partial<Record<NumberField, number>> {
+  ownerMarketSourceBaseItemId: string;
+  displayPrice?: string | null;
+}
+
+export type PricingErrors = Partial<Record<NumberField, string>>;
+
+const NUMBER_FIELDS: Record<ProductKind, readonly NumberField[]> = {
+  goods: ['salePrice', 'mrq', 'batchSize', 'cartonQty'],
+  service: ['salePrice'],
+};
+
+export function formOf(row: ProductRow): PricingForm {
+  return {
+    salePrice: inputOf(row.salePrice),
+    displayPrice: row.showPrice ?? null,
+    mrq: inputOf(row.mrq),
+    batchSize: inputOf(row.batchSize),
+    cartonQty: inputOf(row.cartonQty),
+  };
+}
+
+/** Either the errors by field, or the patch; neither when the form changes nothing. */
+export function buildPatch(
+  row: ProductRow,
+  form: PricingForm,
+  kind: ProductKind,
+): { errors: PricingErrors; patch: PricingPatch | null } {
+  const errors: PricingErrors = {};
+  const changes: Omit<PricingPatch, 'ownerMarketSourceBaseItemId'> = {};
+
+  for (const field of NUMBER_FIELDS[kind]) {
+    const stored = row[field] ?? null;
+    const { value, error } = parseNumberInput(form[field]);
+    if (error) errors[field] = error;
+    else if (value === null && stored !== null) errors[field] = missingText(field);
+    else if (value !== null && value !== stored) changes[field] = value;
+  }
+  if (form.displayPrice !== (row.showPrice ?? null)) changes.displayPrice = form.displayPrice;
+
+  const isSendable = Object.keys(errors).length === 0 && Object.keys(changes).length > 0;
+  return {
+    errors,
+    patch: isSendable ? { ownerMarketSourceBaseItemId: row.itemNumber ?? '', ...changes } : null,
+  };
+}
+
+/** How much the sale price lies above what was paid; below it, the figure is negative. */
+export function marginPercent(
+  sale: number | null | undefined,
+  cost: number | null | undefined,
+): number | null {
+  return sale == null || !cost ? null : (sale / cost - 1) * 100;
+}
+
+export function lossWarning(
+  sale: number | null | undefined,
+  average: number | null | undefined,
+): string | null {
+  if (sale == null || !average || sale >= average) return null;
+  return `قیمت فروش از میانگین قیمت خرید (${formatMoney(average)} ریال) کمتر است`;
+}
+
+function missingText(field: NumberField): string {
+  return field === 'salePrice' ? 'قیمت فروش را وارد کنید.' : 'مقدار را وارد کنید.';
+}

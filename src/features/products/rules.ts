@@ -1,0 +1,154 @@
+import { formatCode } from '@/core/money';
+import { formatPercent } from '@/core/percent';
+import type { Tone } from '@/design';
+
+/** Every list, record and screen of the products belongs to one kind. */
+export type ProductKind = 'goods' | 'service';
+
+export const BASE_ITEM_TYPE: Record<ProductKind, string> = {
+  goods: 'fc40c4cb-9e86-41b0-960e-a4844b7ec51e',
+  service: '480238ba-a0bf-424e-8857-506c5cf71c90',
+};
+export const SERVICE_ORDER_CATEGORY = '0ee43e5c-8f08-41f2-9bc1-ed226bb13991';
+
+export const NOUN: Record<ProductKind, string> = { goods: 'کالا', service: 'خدمت' };
+/** The same with the indefinite ending: "a good", "a service". */
+export const ANY_NOUN: Record<ProductKind, string> = { goods: 'کالایی', service: 'خدمتی' };
+
+/** What an item was bought for, and what its present sale price earns over that. */
+export interface PurchasePrice {
+  /** Rial; without it the whole entry counts as absent. */
+  prc?: number | null;
+  prcStr?: string | null;
+  /** A ratio: 0.25 is 25 percent. */
+  profit?: number | null;
+  profitStr?: string | null;
+  /** The server's verdict on the profit. */
+  changeType?: 'positive' | 'negative' | null;
+}
+
+/** One item of the seller, as the price view lists it. */
+export interface ProductRow {
+  /** The seller's own item record: the key of everything that is read or changed about it. */
+  itemNumber?: string | null;
+  itemPartNumber?: string | null;
+  itemDesc?: string | null;
+  producer?: string | null;
+  baseItemGroupNames?: string | null;
+  coverImagePath?: string | null;
+  stock?: number | null;
+  stockStr?: string | null;
+  /** In stock, but promised to orders. */
+  blockQty?: number | null;
+  inTransitQty?: number | null;
+  totalWithInTransitQty?: number | null;
+  /** Rial. */
+  salePrice?: number | null;
+  salePriceStr?: string | null;
+  /** The display-price policy: its id, and its meaning in words. */
+  showPrice?: string | null;
+  showPriceStr?: string | null;
+  /** The minimum order. */
+  mrq?: number | null;
+  batchSize?: number | null;
+  cartonQty?: number | null;
+  lastPrice?: PurchasePrice | null;
+  averagePrice?: PurchasePrice | null;
+  maxWarehouseAvgPrice?: { warehouseName?: string | null; avgPrice?: number | null } | null;
+  lastPriceChangeDate?: string | null;
+  /** The same as Jalali text in Latin digits: "1405/01/31 14:05". */
+  lastPriceChangeDateStr?: string | null;
+  lastPriceChangeUserName?: string | null;
+}
+
+/** An item in one of the warehouses. */
+export interface AllocationRow {
+  warehouseOmsbiId?: string | null;
+  warehouseId?: string | null;
+  warehouseName?: string | null;
+  omsbiLocation?: string | null;
+  warehouseQty?: number | null;
+  warehouseInTransitQty?: number | null;
+  warehouseTotalWithInTransitQty?: number | null;
+  warehouseAvgPrice?: number | null;
+  warehouseLastPurchasePrice?: number | null;
+}
+
+export interface ItemSale {
+  orderHeaderId?: string | null;
+  insertDate?: string | null;
+  insertDateStr?: string | null;
+  invoiceNo?: string | null;
+  buyerBusinessName?: string | null;
+  buyerFullName?: string | null;
+  saleType?: string | null;
+  price?: number | null;
+  discountPercent?: number | null;
+  discountPercentStr?: string | null;
+  assignmentQty?: number | null;
+  assignmentValue?: number | null;
+}
+
+/** How one item sells, over all customers. */
+export interface ItemSalesAnalytics {
+  yearAssignmentQty: number;
+  yearAvgDiscountPercent: number;
+  yearAvgDiscountPercentStr: string | null;
+  /** Of the last ten sales. */
+  minPrice: number | null;
+  maxPrice: number | null;
+  lastSales: ItemSale[];
+  lastSalesTotalRecords?: number;
+  priceTrend: { date?: string; dateStr: string; weightedAvgPrice: number }[];
+}
+
+export interface TonedText {
+  label: string;
+  tone: Tone;
+}
+
+export interface ProfitView {
+  text: string;
+  tone: 'success' | 'danger';
+  /** Neither profit nor loss. */
+  zero: boolean;
+}
+
+/** A route may say anything; only "service" means services. */
+export function kindOf(parameter: string | string[] | undefined): ProductKind {
+  return parameter === 'service' ? 'service' : 'goods';
+}
+
+export function itemTypeFor(kind: ProductKind): string {
+  return BASE_ITEM_TYPE[kind];
+}
+
+export function orderCategoryFor(kind: ProductKind): string | null {
+  return kind === 'service' ? SERVICE_ORDER_CATEGORY : null;
+}
+
+export function rowKeyOf(row: ProductRow, index: number): string {
+  return row.itemNumber || `row-${index}`;
+}
+
+export function codeOf(row: ProductRow): string {
+  return formatCode(row.itemPartNumber);
+}
+
+/** Services aren't kept in stock. */
+export function stockStatus({ stock, inTransitQty }: ProductRow, kind: ProductKind): TonedText | null {
+  if (kind === 'service') return null;
+  if ((stock ?? 0) > 0) return { label: 'موجود', tone: 'success' };
+  if ((inTransitQty ?? 0) > 0) return { label: 'در راه', tone: 'warning' };
+  return { label: 'ناموجود', tone: 'danger' };
+}
+
+export function profitView(purchase: PurchasePrice | null | undefined): ProfitView | null {
+  if (purchase?.prc == null) return null;
+  const { profit, changeType } = purchase;
+  return {
+    text: formatPercent(profit == null ? null : profit * 100),
+    tone: changeType === 'negative' ? 'danger' : 'success',
+    zero: profit === 0,
+  };
+}

@@ -1,0 +1,169 @@
+import { formatJalaliDateTime } from '@/core/dates';
+import { toLatinDigits } from '@/core/digits';
+import { formatMoney } from '@/core/money';
+import { chance, pickBy, wholeBy } from '@/features/sampleBusiness/chance';
+import { serverTime } from '@/features/sampleBusiness/days';
+import { goods, type SampleGood, services } from '@/features/sampleBusiness/goods';
+import { sampleId } from '@/features/sampleBusiness/ids';
+import { fullName, staff } from '@/features/sampleBusiness/people';
+
+import type { PriceLogEntry } from './pricing/priceLog';
+import type { PricingPatch } from './pricing/rules';
+import type { ProductRow, PurchasePrice } from './rules';
+
+/** One of the seller's items, and what has happened to its price. */
+export interface SampleProduct {
+  good: SampleGood;
+  /** What is stored; `priceViewRow` adds what follows from it. */
+  row: ProductRow;
+  /** Newest first. */
+  log: PriceLogEntry[];
+}
+
+interface PriceChange {
+  salePrice: number;
+  previous: number | null;
+  time: string;
+  user: string;
+  source: string;
+}
+
+export const DISPLAY_POLICIES = ['نمایش به همه', 'نمایش به مشتریان', 'طبق سیاست فروش', 'عدم نمایش'].map(
+  (meaning, index) => ({ id: sampleId('other', 4_100 + index), meaning }),
+);
+const [SHOWN, , UNDER_POLICY] = DISPLAY_POLICIES;
+
+/** Goods and services by code. Past the sample business's own goods, further ones are made after their likeness. */
+export function sampleProducts(goodsCount = goods.length): SampleProduct[] {
+  return [...Array.from({ length: goodsCount }, (_, index) => goodAt(index)), ...services]
+    .map(productOf)
+    .sort((one, other) => (one.good.partNumber < other.good.partNumber ? -1 : 1));
+}
+
+/** An item as the price view lists it. */
+export function priceViewRow({ row, log: [lastChange] }: SampleProduct): ProductRow {
+  return {
+    ...row,
+    salePriceStr: formatMoney(row.salePrice),
+    lastPrice: withProfit(row.lastPrice, row.salePrice),
+    averagePrice: withProfit(row.averagePrice, row.salePrice),
+    lastPriceChangeDate: lastChange?.insertDate,
+    lastPriceChangeDateStr: lastChange?.insertDateStr,
+    lastPriceChangeUserName: lastChange?.insertUserName,
+  };
+}
+
+/** Does to an item what a save of the pricing screen asks for. */
+export function reprice({ row, log }: SampleProduct, patch: PricingPatch, userId: string): void {
+  const { ownerMarketSourceBaseItemId: _itemNumber, displayPrice, ...figures } = patch;
+  if (figures.salePrice !== undefined) {
+    const change = {
+      salePrice: figures.salePrice,
+      previous: row.salePrice ?? null,
+      time: serverTime(0, new Date().toTimeString().slice(0, 5)),
+      user: fullName(staff.find(person => person.userId === userId) ?? staff[0]),
+      source: 'اپلیکیشن موبایل',
+    };
+    log.unshift(logEntry(row, change, log.length));
+  }
+  const policy = DISPLAY_POLICIES.find(({ id }) => id === displayPrice);
+  Object.assign(row, figures, policy && policyFields(policy));
+}
+
+function goodAt(index: number): SampleGood {
+  const good = goods[index % goods.length];
+  const series = Math.floor(index / goods.length) + 1;
+  if (series === 1) return good;
+  return {
+    ...good,
+    ownerMarketSourceBaseItemId: sampleId('good', 10_000 + index),
+    partNumber: `${good.partNumber}-${series}`,
+  };
+}
+
+function productOf(good: SampleGood, index: number): SampleProduct {
+  const row: ProductRow = {
+    itemNumber: good.ownerMarketSourceBaseItemId,
+    itemPartNumber: good.partNumber,
+    itemDesc: good.name,
+    producer: good.brand.title,
+    baseItemGroupNames: good.categoryNames,
+    coverImagePath: good.coverImagePath,
+    salePrice: good.salePrice,
+    ...(good.kind === 'goods' && { ...stockFields(good), ...purchaseFields(good, index) }),
+    ...(good.isSalePolicy ? policyFields(UNDER_POLICY) : chance(index * 53) < 0.8 && policyFields(SHOWN)),
+  };
+  const changes = pastChanges(good.salePrice, index);
+  return { good, row, log: changes.map((change, place) => logEntry(row, change, place)).reverse() };
+}
+
+function policyFields({ id, meaning }: (typeof DISPLAY_POLICIES)[number]): ProductRow {
+  return { showPrice: id, showPriceStr: meaning };
+}
+
+function stockFields(good: SampleGood): ProductRow {
+  return {
+    stock: good.stockQty,
+    blockQty: good.blockedQty,
+    inTransitQty: good.inTransitQty,
+    totalWithInTransitQty: good.stockQty + good.inTransitQty,
+    mrq: good.minimumOrder,
+    batchSize: good.packQty,
+    cartonQty: good.cartonQty,
+  };
+}
+
+/** A few goods were never bought, and a few too dear. */
+function purchaseFields(good: SampleGood, seed: number): ProductRow {
+  if (chance(seed * 47) < 0.05) return {};
+  const dearness = chance(seed * 43) < 0.06 ? 1.4 : 1;
+  const average = Math.round(good.averagePurchasePrice * dearness);
+  return {
+    lastPrice: { prc: Math.round(good.lastPurchasePrice * dearness) },
+    averagePrice: { prc: average },
+    maxWarehouseAvgPrice: { warehouseName: good.stock[0].warehouseName, avgPrice: average },
+  };
+}
+
+function withProfit(
+  purchase: PurchasePrice | null | undefined,
+  salePrice: number | null | undefined,
+): PurchasePrice | null {
+  if (!purchase?.prc || salePrice == null) return purchase ?? null;
+  const profit = salePrice / purchase.prc - 1;
+  return { ...purchase, profit, changeType: profit < 0 ? 'negative' : 'positive' };
+}
+
+/** Oldest first; the last one led to the present price. */
+function pastChanges(salePrice: number, seed: number): PriceChange[] {
+  const count = wholeBy(seed * 59 + 7, 0, 8);
+  const priceBefore = (steps: number) => Math.round((salePrice * 0.96 ** steps) / 10_000) * 10_000;
+  return Array.from({ length: count }, (_, index) => {
+    const steps = count - 1 - index;
+    return {
+      salePrice: priceBefore(steps),
+      previous: index === 0 ? null : priceBefore(steps + 1),
+      time: serverTime(steps * 24 + wholeBy(seed, 1, 20), '11:20'),
+      user: fullName(pickBy(seed + index, staff.slice(0, 5))),
+      source: index === 0 ? 'تعریف کالا' : 'ویرایش گروهی قیمت',
+    };
+  });
+}
+
+function logEntry(row: ProductRow, change: PriceChange, place: number): PriceLogEntry {
+  const { salePrice, previous, time, user, source } = change;
+  const moment = formatJalaliDateTime(time);
+  return {
+    priceLogId: `${row.itemNumber}-${place + 1}`,
+    insertDate: time,
+    insertDateStr: toLatinDigits(`${moment.date} ${moment.time}`),
+    insertUserName: user,
+    changeSourceDesc: source,
+    salePrice,
+    prevSalePrice: previous,
+    salePriceChanged: previous !== null,
+    salePriceChangePercent: previous && (salePrice / previous - 1) * 100,
+    avgPrice: row.averagePrice?.prc,
+    lastPurchasePrice: row.lastPrice?.prc,
+  };
+}

@@ -1,0 +1,108 @@
+import { api } from '@/core/api';
+import { LEAN_LIST_PARAMS } from '@/core/lists';
+
+import { type PriceViewPage, type PriceViewRequest, priceViewRequest } from './priceView';
+import type { PriceLog, PriceLogEntry } from './pricing/priceLog';
+import type { PricingPatch } from './pricing/rules';
+import {
+  type AllocationRow,
+  type ItemSalesAnalytics,
+  orderCategoryFor,
+  type ProductKind,
+  type ProductRow,
+} from './rules';
+
+const SHOW_PRICE_DOMAIN = 'OwnerMarketSourceBaseItems.DisplayPrice';
+
+/** One entry of a server lookup. */
+export interface DomainLookupItem {
+  id: string;
+  meaning: string;
+}
+
+export async function fetchPriceViewPage(
+  request: PriceViewRequest,
+  signal: AbortSignal,
+): Promise<PriceViewPage> {
+  const { data } = await api.inv.post<Partial<PriceViewPage> | null>('omsbi/prc', request, {
+    params: LEAN_LIST_PARAMS,
+    signal,
+  });
+  return {
+    list: data?.list ?? [],
+    totalRecords: data?.totalRecords ?? 0,
+    totalPages: data?.totalPages ?? 0,
+    currentPage: data?.currentPage ?? request.pageNumber,
+  };
+}
+
+export async function fetchPriceViewItem(
+  kind: ProductKind,
+  itemNumber: string,
+  signal: AbortSignal,
+): Promise<ProductRow | null> {
+  const request = { ...priceViewRequest({ kind, search: null }, 1), pageSize: 1, omsbiId: itemNumber };
+  const { list } = await fetchPriceViewPage(request, signal);
+  return list[0] ?? null;
+}
+
+export async function fetchWarehouseStock(itemNumber: string, signal: AbortSignal): Promise<AllocationRow[]> {
+  const { data } = await api.inv.post<{ list?: AllocationRow[] | null } | null>(
+    'warehouseOmsbi/list',
+    {
+      ownerMarketSourceBaseItemId: itemNumber,
+      showWarehousePriceFields: true,
+      pageNumber: 1,
+      pageSize: 100,
+    },
+    { signal },
+  );
+  return data?.list ?? [];
+}
+
+export async function fetchItemSales(
+  itemNumber: string,
+  kind: ProductKind,
+  signal: AbortSignal,
+): Promise<ItemSalesAnalytics> {
+  const { data } = await api.sal.post<Partial<ItemSalesAnalytics> | null>(
+    'report/itemCustomerSalesAnalytics',
+    { partId: itemNumber, ownerNetworkId: null, category: orderCategoryFor(kind), agGridRequest: null },
+    { signal },
+  );
+  return {
+    yearAssignmentQty: data?.yearAssignmentQty ?? 0,
+    yearAvgDiscountPercent: data?.yearAvgDiscountPercent ?? 0,
+    yearAvgDiscountPercentStr: data?.yearAvgDiscountPercentStr ?? null,
+    minPrice: data?.minPrice ?? null,
+    maxPrice: data?.maxPrice ?? null,
+    lastSales: data?.lastSales ?? [],
+    lastSalesTotalRecords: data?.lastSalesTotalRecords,
+    priceTrend: data?.priceTrend ?? [],
+  };
+}
+
+/** The display-price policies, each once. */
+export async function fetchShowPriceOptions(signal: AbortSignal): Promise<DomainLookupItem[]> {
+  const { data } = await api.public.post<unknown>('listByDomain', { domain: SHOW_PRICE_DOMAIN }, { signal });
+  const entries: Partial<DomainLookupItem>[] = Array.isArray(data) ? data.filter(Boolean) : [];
+  const policies = entries.filter(isLookupItem);
+  return policies.filter(({ id }, index) => policies.findIndex(policy => policy.id === id) === index);
+}
+
+function isLookupItem(entry: Partial<DomainLookupItem>): entry is DomainLookupItem {
+  return typeof entry.id === 'string' && typeof entry.meaning === 'string';
+}
+
+export async function updatePricing(patch: PricingPatch): Promise<void> {
+  await api.inv.put('ownerMarketSourceBaseItem', patch);
+}
+
+/** The latest changes; older ones are never asked for. */
+export async function fetchPriceLog(itemNumber: string, signal: AbortSignal): Promise<PriceLog> {
+  const { data } = await api.inv.get<{ list?: PriceLogEntry[]; totalRecords?: number } | null>(
+    `omsbi/${encodeURIComponent(itemNumber)}/priceLog`,
+    { params: { pageNumber: 1, pageSize: 20 }, signal },
+  );
+  return { list: data?.list ?? [], totalRecords: data?.totalRecords ?? 0 };
+}

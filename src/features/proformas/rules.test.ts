@@ -1,0 +1,23 @@
+import { proformaTexts, summaryRows } from './rules';
+
+test('what the server leaves out has a stand-in: another field, zero or a dash', () => {
+  const row = {
+    orderHeaderId: '1',
+    poNo: 1042,
+    sellerBusinessName: '',
+    ownerBusinessName: 'یدک‌گستر',
+    totalNetAssignmentAmt: 1_250_000,
+    warehouseAddress: 'پلاک ۴',
+  };
+  expect(summaryRows(row).map(({ value }) => value)).toEqual([
+    'یدک‌گستر',
+    '—',
+    '۰',
+    '۰ ریال',
+    '۰ ریال',
+    '۰ ریال',
+    '۱٬۲۵۰٬۰۰۰ ریال',
+    'پلاک ۴',
+  ]);
+  expect(proformaTexts({ ...row, totalNetAssignmentPayableAmt: 0 }).payable).toBe('۰ ریال');
+});

@@ -1,0 +1,44 @@
+import { useRouter } from 'expo-router';
+import { StyleSheet } from 'react-native';
+
+import { AppText, Card, Screen, ScreenHeader } from '@/design';
+
+import { backToMore } from '../more/backToMore';
+import { NavRow } from '../settings/NavRow';
+import { fa } from '../texts';
+import { buildFacts } from './buildFacts';
+import { FactRow } from './FactRow';
+
+export function AboutScreen() {
+  const router = useRouter();
+  return (
+    <>
+      <ScreenHeader testID="header-about" title={fa.about.title} onBack={backToMore} belowAppHeader />
+      <Screen testID="screen-about" insetTop={false}>
+        <Card testID="card-about-intro">
+          <AppText>{fa.about.intro}</AppText>
+          <AppText>{fa.about.intro2}</AppText>
+          <AppText>{fa.about.intro3}</AppText>
+        </Card>
+        <Card testID="card-about-details" title={fa.about.details}>
+          {buildFacts().map(({ key, label, value }, index) => (
+            <FactRow key={key} testID={`about-${key}`} label={label} value={value} ruled={index > 0} />
+          ))}
+        </Card>
+        <Card>
+          <NavRow
+            testID="btn-about-release-notes"
+            icon="history"
+            title="تغییرات نسخه‌ها"
+            onPress={() => router.push('/release-notes')}
+          />
+        </Card>
+        <AppText variant="caption" tone="muted" style={styles.centred}>
+          {fa.about.copyright}
+        </AppText>
+      </Screen>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ centred: { textAlign: 'center' } });

@@ -1,0 +1,37 @@
+import { useIsFocused, useRouter } from 'expo-router';
+
+import { AppText, Screen, ScreenHeader } from '@/design';
+
+import { useAppVersionInfo } from '../appUpdate/queries';
+import { ReleaseNotesList } from '../appUpdate/ReleaseNotesList';
+
+export function ReleaseNotesScreen() {
+  const router = useRouter();
+  const isOpen = useIsFocused();
+  return (
+    <>
+      <ScreenHeader
+        testID="header-release-notes"
+        title="تغییرات نسخه‌ها"
+        onBack={() => router.navigate('/about')}
+        belowAppHeader
+      />
+      <Screen testID="screen-release-notes" insetTop={false}>
+        <AppText variant="caption" tone="secondary">
+          لیست تغییرات و بهبودهای اپلیکیشن
+        </AppText>
+        {/* Tabs stay mounted behind each other; a list that couldn't be read is asked for again at each visit. */}
+        {isOpen && <PublishedNotes />}
+      </Screen>
+    </>
+  );
+}
+
+function PublishedNotes() {
+  const { data: info, isLoading } = useAppVersionInfo();
+  if (isLoading) return null;
+  if (!info?.releaseNotes.length) {
+    return <AppText tone="muted">فهرست تغییرات در دسترس نیست.</AppText>;
+  }
+  return <ReleaseNotesList notes={info.releaseNotes} />;
+}

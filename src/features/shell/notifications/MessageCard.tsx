@@ -1,0 +1,84 @@
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { formatJalaliDateTime } from '@/core/dates';
+import { AppText, Badge, useTheme } from '@/design';
+
+import type { NotificationMessage } from './rules';
+import { AccentTile } from '../settings/AccentTile';
+
+interface MessageCardProps {
+  message: NotificationMessage;
+  /** The newest one that the user hasn't seen. */
+  highlighted: boolean;
+  /** An unseen message has been opened. */
+  onOpen: () => void;
+}
+
+export function MessageCard({ message: { isSeen, ...message }, highlighted, onOpen }: MessageCardProps) {
+  const { color, component, iconSize, space } = useTheme();
+  const [isExpanded, setIsExpanded] = useState(false);
+  const { date, time } = formatJalaliDateTime(message.sendDateTime);
+
+  function toggle() {
+    setIsExpanded(!isExpanded);
+    if (!isSeen) onOpen();
+  }
+
+  return (
+    <Pressable
+      testID={`notification-${message.userMessageId}`}
+      accessibilityRole="button"
+      accessibilityLabel={`${isSeen ? '' : 'خوانده‌نشده، '}${message.title ?? ''}، ${message.message ?? ''}`}
+      aria-expanded={isExpanded}
+      onPress={toggle}
+      style={({ pressed }) => [
+        styles.card,
+        {
+          gap: space[3],
+          padding: space[3],
+          borderRadius: component.cardRadius,
+          borderColor: color.borderSubtle,
+          backgroundColor: pressed ? color.bgSurfaceSunken : color.bgSurface,
+          boxShadow: component.cardShadow,
+        },
+      ]}
+    >
+      <AccentTile icon="message-text-outline" />
+      <View style={[styles.texts, { gap: space[1] }]}>
+        <View style={[styles.title, { gap: space[2] }]}>
+          <AppText variant="label" numberOfLines={1} style={styles.shrinking}>
+            {message.title || 'پیام'}
+          </AppText>
+          {highlighted && <Badge label="جدید" tone="accent" />}
+        </View>
+        {!!message.message && (
+          <AppText variant="label" tone="secondary" numberOfLines={isExpanded ? undefined : 2}>
+            {message.message}
+          </AppText>
+        )}
+        <AppText variant="caption" tone="muted" style={styles.date}>
+          {[date, time].filter(Boolean).join(' · ')}
+        </AppText>
+      </View>
+      {!isSeen && (
+        <View
+          testID={`notification-unread-${message.userMessageId}`}
+          style={[styles.dot, { backgroundColor: color.accentDefault }]}
+        />
+      )}
+      <Icon name={isExpanded ? 'chevron-down' : 'chevron-left'} size={iconSize.md} color={color.textMuted} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', alignItems: 'center', borderWidth: 1 },
+  texts: { flex: 1, minWidth: 0 },
+  title: { flexDirection: 'row', alignItems: 'center' },
+  shrinking: { flexShrink: 1 },
+  // Without a letter in it, a browser would put the time first.
+  date: { writingDirection: 'rtl' },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+});

@@ -1,0 +1,104 @@
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { toPersianDigits } from '@/core/digits';
+import { AppText, useTheme } from '@/design';
+
+import type { MessageTab } from './rules';
+import type { IconName } from '../more/menu';
+
+interface TabOption {
+  value: MessageTab;
+  label: string;
+  icon?: IconName;
+}
+
+const TABS: readonly TabOption[] = [
+  { value: 'all', label: 'همه' },
+  { value: 'unread', label: 'خوانده‌نشده' },
+  { value: 'read', label: 'خوانده‌شده' },
+  { value: 'important', label: 'مهم', icon: 'star-outline' },
+];
+
+interface MessageTabsProps {
+  value: MessageTab;
+  counts: Record<MessageTab, number>;
+  onChange: (tab: MessageTab) => void;
+}
+
+export function MessageTabs({ value, counts, onChange }: MessageTabsProps) {
+  const { space } = useTheme();
+  return (
+    <View
+      testID="notifications-tabs"
+      accessibilityRole="tablist"
+      accessibilityLabel="فیلتر اعلان‌ها"
+      style={[styles.row, { gap: space[1] }]}
+    >
+      {TABS.map(tab => (
+        <MessageTabButton
+          key={tab.value}
+          tab={tab}
+          count={toPersianDigits(counts[tab.value])}
+          selected={tab.value === value}
+          onPress={() => onChange(tab.value)}
+        />
+      ))}
+    </View>
+  );
+}
+
+interface MessageTabButtonProps {
+  tab: TabOption;
+  count: string;
+  selected: boolean;
+  onPress: () => void;
+}
+
+function MessageTabButton({ tab, count, selected, onPress }: MessageTabButtonProps) {
+  const { color, iconSize, radius, space } = useTheme();
+  const tint = selected ? color.accentDefault : color.textMuted;
+  return (
+    <Pressable
+      testID={`notifications-tab-${tab.value}`}
+      accessibilityRole="tab"
+      accessibilityLabel={`${tab.label}، ${count}`}
+      aria-selected={selected}
+      onPress={onPress}
+      style={[
+        styles.tab,
+        {
+          gap: space[1],
+          paddingVertical: space[2],
+          borderRadius: radius.lg,
+          borderColor: selected ? color.accentDefault : color.borderSubtle,
+          backgroundColor: selected ? color.accentSubtle : color.bgSurface,
+        },
+      ]}
+    >
+      <View style={styles.label}>
+        {tab.icon && <Icon name={tab.icon} size={iconSize.xs} color={tint} />}
+        <AppText variant="caption" numberOfLines={1} style={{ color: tint }}>
+          {tab.label}
+        </AppText>
+      </View>
+      <View
+        style={{
+          paddingHorizontal: space[2],
+          borderRadius: radius.full,
+          backgroundColor: selected ? color.accentDefault : color.bgSurfaceSunken,
+        }}
+      >
+        <AppText variant="caption" tone={selected ? 'onAccent' : 'muted'}>
+          {count}
+        </AppText>
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  tab: { flex: 1, minWidth: 0, alignItems: 'center', borderWidth: 1 },
+  label: { flexDirection: 'row', alignItems: 'center' },
+});

@@ -1,0 +1,119 @@
+import { useNavigation, useRouter } from 'expo-router';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { toLatinDigits, toPersianDigits } from '@/core/digits';
+import { AppButton, AppText, Card, showToast, TextField } from '@/design';
+
+import { type PasswordFlow, setPasswordFlow } from './passwordFlow';
+import { useChangePassword } from './queries';
+import { failureText, passwordChangeOf, type PasswordForm, passwordProblem } from './rules';
+import { DevOtpHint } from '../signIn/DevOtpHint';
+import { formatCountdown, OTP_LENGTH, OTP_SECONDS } from '../signIn/rules';
+import { useSecondsUntil } from '../signIn/useSecondsUntil';
+
+const EMPTY_FORM: PasswordForm = { otp: '', newPassword: '', confirmPassword: '' };
+
+/** Second step: the code that was sent, and the new password twice. */
+export function ChangeCard({ flow }: { flow: PasswordFlow }) {
+  const router = useRouter();
+  const navigation = useNavigation();
+  const { mutateAsync: changePassword, isPending } = useChangePassword();
+  const [form, setForm] = useState(EMPTY_FORM);
+  const [error, setError] = useState<string | null>(null);
+
+  function edit(change: Partial<PasswordForm>) {
+    // The system may fill in both passwords at once.
+    setForm(current => ({ ...current, ...change }));
+    setError(null);
+  }
+
+  function submit() {
+    const problem = passwordProblem(form);
+    setError(problem);
+    if (problem) return;
+    changePassword(passwordChangeOf(form)).then(finish, (failure: unknown) => setError(failureText(failure)));
+  }
+
+  function finish() {
+    setPasswordFlow(null);
+    showToast('رمز عبور شما با موفقیت تغییر کرد.');
+    // Who has gone elsewhere before the answer came isn't called back.
+    if (navigation.isFocused()) router.navigate('/settings');
+  }
+
+  return (
+    <Card testID="card-password-change" title="رمز عبور جدید">
+      <AppText variant="label" tone="muted">
+        {`کد ${toPersianDigits(OTP_LENGTH)} رقمی را که به شما پیامک شد وارد کنید.`}
+      </AppText>
+      <DevOtpHint
+        testID="btn-password-dev-otp"
+        messageTestID="password-dev-otp"
+        code={flow.devOtp}
+        onFill={otp => edit({ otp })}
+      />
+      <TextField
+        testID="input-password-otp"
+        label="کد پیامکی"
+        value={form.otp}
+        onChangeText={text => edit({ otp: toLatinDigits(text) })}
+        keyboardType="number-pad"
+        autoComplete="sms-otp"
+        maxLength={OTP_LENGTH}
+        ltr
+      />
+      <NewPasswordField
+        testID="input-password-new"
+        label="رمز عبور جدید"
+        value={form.newPassword}
+        onChangeText={newPassword => edit({ newPassword })}
+      />
+      <NewPasswordField
+        testID="input-password-repeat"
+        label="تکرار رمز عبور جدید"
+        value={form.confirmPassword}
+        onChangeText={confirmPassword => edit({ confirmPassword })}
+      />
+      {error && (
+        <AppText variant="label" tone="danger" accessibilityRole="alert">
+          {error}
+        </AppText>
+      )}
+      <AppButton testID="btn-password-submit" title="تغییر رمز عبور" loading={isPending} onPress={submit} />
+      <SendAgain sentAt={flow.sentAt} />
+    </Card>
+  );
+}
+
+interface NewPasswordFieldProps {
+  label: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  testID: string;
+}
+
+function NewPasswordField(props: NewPasswordFieldProps) {
+  return <TextField {...props} secureTextEntry autoCapitalize="none" autoComplete="new-password" ltr />;
+}
+
+function SendAgain({ sentAt }: { sentAt: number }) {
+  const secondsLeft = useSecondsUntil(sentAt + OTP_SECONDS * 1000);
+  if (secondsLeft > 0) {
+    return (
+      <AppText variant="caption" tone="muted" style={styles.centred}>
+        {`ارسال دوباره کد تا ${toPersianDigits(formatCountdown(secondsLeft))}`}
+      </AppText>
+    );
+  }
+  return (
+    <AppButton
+      testID="btn-password-resend"
+      title="ارسال دوباره کد"
+      variant="secondary"
+      onPress={() => setPasswordFlow(null)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ centred: { textAlign: 'center' } });

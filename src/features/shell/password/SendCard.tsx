@@ -1,0 +1,62 @@
+import { useRef, useState } from 'react';
+
+import { appConfig, showsDevOtp } from '@/core/config';
+import { toPersianDigits } from '@/core/digits';
+import { AppButton, AppText, Card } from '@/design';
+
+import { setPasswordFlow } from './passwordFlow';
+import { failureText } from './rules';
+import { CaptchaField, type CaptchaFieldHandle } from '../signIn/CaptchaField';
+import { handedOutCode } from '../signIn/devOtp';
+import { useSendOtp } from '../signIn/queries';
+import { CAPTCHA_LENGTH } from '../signIn/rules';
+
+/** First step: a captcha, and a code by text message. */
+export function SendCard({ mobile }: { mobile: string }) {
+  const { mutateAsync: sendOtp, isPending } = useSendOtp();
+  const [captchaId, setCaptchaId] = useState('');
+  const [captchaAnswer, setCaptchaAnswer] = useState('');
+  const [error, setError] = useState<string | null>(null);
+  const captcha = useRef<CaptchaFieldHandle>(null);
+
+  function send() {
+    setError(null);
+    // Awaited, not observed: the code is on its way even when the user has left the screen meanwhile.
+    sendOtp({ mobileNumber: mobile, changePassword: true, captchaId, captchaAnswer }).then(
+      answer => {
+        const devOtp = showsDevOtp(appConfig.apiRoot) ? handedOutCode(answer, mobile) : null;
+        setPasswordFlow({ mobile, sentAt: Date.now(), devOtp });
+      },
+      (failure: unknown) => {
+        setError(failureText(failure));
+        captcha.current?.refresh();
+      },
+    );
+  }
+
+  return (
+    <Card testID="card-password-send" title="کد امنیتی و کد پیامکی">
+      <AppText variant="label" tone="muted">
+        {`کد پیامکی به شماره‌ی ••••${toPersianDigits(mobile.slice(-4))} فرستاده می‌شود.`}
+      </AppText>
+      <CaptchaField
+        ref={captcha}
+        value={captchaAnswer}
+        onChange={setCaptchaAnswer}
+        onCaptchaId={setCaptchaId}
+      />
+      {error && (
+        <AppText variant="label" tone="danger" accessibilityRole="alert">
+          {error}
+        </AppText>
+      )}
+      <AppButton
+        testID="btn-password-send-code"
+        title="ارسال کد پیامکی"
+        disabled={captchaAnswer.length < CAPTCHA_LENGTH || captchaId === ''}
+        loading={isPending}
+        onPress={send}
+      />
+    </Card>
+  );
+}

@@ -1,0 +1,101 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ApiError } from '@/core/apiError';
+import { toPersianDigits } from '@/core/digits';
+import { MISSING } from '@/core/money';
+import { initials } from '@/core/people';
+import { useServerImage } from '@/core/serverImages';
+import { useReadError } from '@/core/useReadError';
+import { AppText, Avatar, Card, EmptyState, ErrorState, Skeleton, useTheme } from '@/design';
+
+import { useProfile } from './queries';
+import { profileDisplayName, type ProfileRow, profileRows, type UserProfile } from './rules';
+
+export function ProfileDetails() {
+  const query = useProfile();
+  const readError = useReadError(query);
+  const { data: profile } = query;
+
+  if (profile) {
+    return (
+      <>
+        <IdentityCard profile={profile} />
+        <Card testID="card-profile-info" title="مشخصات کاربری">
+          {profileRows(profile).map((row, index) => (
+            <InformationRow key={row.label} row={row} ruled={index > 0} />
+          ))}
+        </Card>
+      </>
+    );
+  }
+  if (readError) {
+    return (
+      <ErrorState
+        message={readError instanceof ApiError ? readError.message : 'دریافت مشخصات کاربری انجام نشد.'}
+        retrying={query.isFetching}
+        onRetry={() => void query.refetch()}
+      />
+    );
+  }
+  if (query.isPending) {
+    return (
+      <>
+        <Skeleton height={120} />
+        <Skeleton height={200} />
+      </>
+    );
+  }
+  return <EmptyState title="مشخصات کاربری پیدا نشد" />;
+}
+
+function IdentityCard({ profile }: { profile: UserProfile }) {
+  const { space } = useTheme();
+  const picture = useServerImage(profile.profileImage);
+  return (
+    <Card testID="card-profile-identity">
+      <View style={[styles.row, { gap: space[4] }]}>
+        <Avatar testID="profile-avatar" size={72} initials={initials(profile)} source={picture} />
+        <View style={[styles.fill, { gap: space[1] }]}>
+          <AppText variant="heading4" accessibilityRole="header" numberOfLines={2}>
+            {profileDisplayName(profile) || 'پروفایل کاربری'}
+          </AppText>
+          {!!profile.mobileNumber && (
+            <AppText variant="label" tone="muted" style={styles.ltr}>
+              {profile.mobileNumber}
+            </AppText>
+          )}
+        </View>
+      </View>
+    </Card>
+  );
+}
+
+function InformationRow({ row: { label, value, ltr }, ruled }: { row: ProfileRow; ruled: boolean }) {
+  const { color, space } = useTheme();
+  const text = ltr && value ? toPersianDigits(value) : value;
+  return (
+    <View
+      accessible
+      accessibilityLabel={`${label}: ${text ?? 'ثبت نشده'}`}
+      style={[
+        styles.row,
+        { gap: space[2] },
+        ruled && { borderTopWidth: 1, borderTopColor: color.borderSubtle, paddingTop: space[3] },
+      ]}
+    >
+      <AppText variant="label" tone="muted" style={styles.label}>
+        {`${label}:`}
+      </AppText>
+      <AppText variant="label" style={styles.fill}>
+        {text || MISSING}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  fill: { flex: 1 },
+  label: { width: 156 },
+  ltr: { writingDirection: 'ltr' },
+});

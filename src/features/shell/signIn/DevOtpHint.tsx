@@ -1,0 +1,32 @@
+import { Pressable } from 'react-native';
+
+import { toLatinDigits, toPersianDigits } from '@/core/digits';
+import { InlineMessage } from '@/design';
+
+import { OTP_LENGTH } from './rules';
+import { useRecordingMode } from '../start/recordingMode';
+
+interface DevOtpHintProps {
+  code: string | null;
+  onFill: (code: string) => void;
+  testID: string;
+  messageTestID?: string;
+}
+
+/** The code that a server for trying things out has handed over; a tap fills it in. */
+export function DevOtpHint({ code, onFill, testID, messageTestID }: DevOtpHintProps) {
+  const isRecording = useRecordingMode();
+  if (!code || isRecording) return null;
+  return (
+    <Pressable
+      testID={testID}
+      accessibilityRole="button"
+      onPress={() => onFill(toLatinDigits(code).slice(0, OTP_LENGTH))}
+    >
+      <InlineMessage
+        testID={messageTestID}
+        text={`کد تایید (فقط محیط آزمایشی): ${toPersianDigits(code)} — برای پر کردن بزنید`}
+      />
+    </Pressable>
+  );
+}
