@@ -2,7 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 
 const { env } = process;
 
-/** What a build may set from outside. The app reads it in `src/core/buildValues.ts`; missing values get their defaults there. */
+/** What a build may set from outside. The app reads it in `src/core/config.ts`; missing values get their defaults there. */
 const buildValues = {
   apiRoot: env.API_ROOT,
   appEnv: env.APP_ENV,

@@ -61,3 +61,9 @@ export function kindFromStatus(status: number): ApiErrorKind {
   if (status === 503) return 'unavailable';
   return status >= 500 ? 'server' : 'business';
 }
+
+/** What to tell the user of a failure; nothing as long as there is none. */
+export function errorText(failure: unknown, otherwise: string): string {
+  if (!failure) return '';
+  return failure instanceof ApiError ? failure.message : otherwise;
+}

@@ -171,6 +171,6 @@ test('a calendar spans the days that are known', () => {
   ]);
 });
 
-test('ranks start at one whatever the spec says', () => {
+test('ranks start at one whatever the chart asks for', () => {
   expect(build('bump', empty, { min: 5, max: 9 }).yAxis).toMatchObject({ inverse: true, min: 1, max: 9 });
 });

@@ -103,7 +103,7 @@ export const paretoSeries: SeriesBuilder = (series, dataset, spec) =>
 export const gaugeSeries: SeriesBuilder = (series, dataset, spec) =>
   singleValues('gauge', gaugeDomain(spec))(series, dataset, spec);
 
-/** The range of a dial or a radar arm: a hundred steps unless the spec says otherwise. */
+/** The range of a dial or a radar arm: a hundred steps unless the chart says otherwise. */
 export function gaugeDomain({ min = 0, max = 100 }: ChartSpec): { min: number; max: number } {
   return { min, max };
 }

@@ -42,7 +42,7 @@ export interface ChartSeries {
   id: string;
   label: string;
   values: ChartValues;
-  /** Read under the spec kind "combo" only. */
+  /** Read by charts of the kind "combo" only. */
   kind?: OpenText<'column' | 'bar' | 'line' | 'area'>;
   axis?: OpenText<'primary' | 'secondary'>;
   unit?: string;

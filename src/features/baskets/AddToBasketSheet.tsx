@@ -1,5 +1,7 @@
+import { View } from 'react-native';
+
 import { toPersianDigits } from '@/core/digits';
-import { AppButton, AppText, BottomSheet, FormSection, InlineMessage, Skeleton } from '@/design';
+import { AppButton, AppText, BottomSheet, FormSection, InlineMessage, Skeleton, useTheme } from '@/design';
 import type { GalleryItem } from '@/features/catalogue/rules';
 
 import { BasketOptions } from './BasketOptions';
@@ -18,6 +20,7 @@ interface AddToBasketSheetProps {
 
 /** Puts an item of the catalogue into a draft basket, or changes what a basket holds of it. */
 export function AddToBasketSheet({ kind, ownerNetworkId, storeName, item, onClose }: AddToBasketSheetProps) {
+  const { space } = useTheme();
   const entry = useItemQty({ kind, ownerNetworkId, item, onSaved: onClose });
   const { drafts, line, qty } = entry;
 
@@ -31,17 +34,21 @@ export function AddToBasketSheet({ kind, ownerNetworkId, storeName, item, onClos
         <AppButton
           title={saveTitle()}
           loading={entry.isSaving}
-          disabled={!entry.canSave}
+          // The lists are read again before a save is over, and then there is nothing left to change.
+          disabled={!entry.canSave && !entry.isSaving}
           onPress={entry.save}
           testID="btn-add-to-basket-save"
         />
       }
     >
-      <FormSection title={item.title || '—'}>
+      <View style={{ gap: space[1] }}>
+        <AppText variant="label" numberOfLines={2}>
+          {item.title || '—'}
+        </AppText>
         <AppText variant="caption" tone="secondary">
           {`فروشنده: ${storeName || '—'} · ${kindLabel(kind)}`}
         </AppText>
-      </FormSection>
+      </View>
       <FormSection title="تعداد">
         <QtyStepper
           value={qty}

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
+import { errorText } from '@/core/apiError';
 import { AppButton, AppText, BottomSheet, InlineMessage, TextField } from '@/design';
 
 import { useUpdateBasketTitle } from './changes';
 import { BASKET_TITLE_MAX, type BasketRow } from './rules';
-import { errorText } from './texts';
 
 interface EditBasketTitleSheetProps {
   basket: Pick<BasketRow, 'orderHeaderId' | 'storeName' | 'title'>;

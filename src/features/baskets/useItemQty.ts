@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { ApiError } from '@/core/apiError';
+import { errorText } from '@/core/apiError';
 import type { GalleryItem } from '@/features/catalogue/rules';
 
 import { useDeleteLine, useUpdateLineQty } from './changes';
@@ -36,8 +36,7 @@ export function useItemQty({ kind, ownerNetworkId, item, onSaved }: ItemOfSeller
     setError('');
     const outcome = {
       onSuccess: onSaved,
-      onError: (failure: Error) =>
-        setError(failure instanceof ApiError ? failure.message : 'ذخیره در سبد انجام نشد؛ دوباره تلاش کنید.'),
+      onError: (failure: Error) => setError(errorText(failure, 'ذخیره در سبد انجام نشد؛ دوباره تلاش کنید.')),
     };
     if (change?.kind === 'add') {
       const { marketSourceBaseItemId } = change;
@@ -58,7 +57,7 @@ export function useItemQty({ kind, ownerNetworkId, item, onSaved }: ItemOfSeller
     qty,
     error,
     isSaving,
-    canSave: hasTarget && change !== null && !isSaving,
+    canSave: hasTarget && change !== null,
     setQty: setTypedQty,
     save,
     pickBasket(orderHeaderId: string) {

@@ -1,13 +1,13 @@
-import { Redirect } from 'expo-router';
-
 import { useAccess } from '@/core/useAccess';
 import { AppText, Card, Screen } from '@/design';
+
+import { ToSellerCatalogue } from './ToSellerCatalogue';
 
 /** Where every account lands: buyers go on to their sellers' catalogue. */
 export function HomeTab() {
   const { ready, isSeller } = useAccess();
   if (!ready) return null;
-  return isSeller ? <HomeWelcome /> : <Redirect href="/seller-catalog" />;
+  return isSeller ? <HomeWelcome /> : <ToSellerCatalogue />;
 }
 
 function HomeWelcome() {

@@ -1,4 +1,4 @@
-import { ApiError } from '@/core/apiError';
+import { errorText } from '@/core/apiError';
 import { ErrorState } from '@/design';
 
 interface ReadFailureProps {
@@ -11,7 +11,7 @@ interface ReadFailureProps {
 export function ReadFailure({ error, sentence, read }: ReadFailureProps) {
   return (
     <ErrorState
-      message={error instanceof ApiError ? error.message : sentence}
+      message={errorText(error, sentence)}
       retrying={read.isFetching}
       onRetry={() => void read.refetch()}
     />

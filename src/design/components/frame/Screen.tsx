@@ -60,7 +60,8 @@ export function Screen({
           {children}
         </ScrollView>
       ) : (
-        <View style={[styles.fill, column]}>{children}</View>
+        // Its own list runs on to the lower edge.
+        <View style={[styles.fill, column, styles.open]}>{children}</View>
       )}
     </View>
   );
@@ -69,4 +70,5 @@ export function Screen({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   grow: { flexGrow: 1 },
+  open: { paddingBottom: 0 },
 });

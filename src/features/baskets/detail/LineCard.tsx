@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { errorText } from '@/core/apiError';
 import { toPersianDigits } from '@/core/digits';
 import { AppText, Card, InlineMessage, useTheme } from '@/design';
 
@@ -8,7 +9,7 @@ import { useDeleteLine } from '../changes';
 import { FigureRow } from '../FigureRow';
 import { QtyStepper } from '../QtyStepper';
 import { isSalePolicyLine, minQtyOf, type OrderLine } from '../rules';
-import { belowMinText, errorText } from '../texts';
+import { belowMinText } from '../texts';
 import { LineHeadline } from './LineHeadline';
 import { netValueTextOf, priceTextOf } from './rules';
 import { useLineQty } from './useLineQty';

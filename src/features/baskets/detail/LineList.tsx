@@ -1,11 +1,11 @@
 import { FlatList } from 'react-native';
 
+import { errorText } from '@/core/apiError';
 import { useReadError } from '@/core/useReadError';
 import { EmptyState, ErrorState, Skeleton, useTheme } from '@/design';
 
 import type { useBasketLines } from '../queries';
 import { anyOfKind, type ItemKind, kindLabel, type OrderLine } from '../rules';
-import { errorText } from '../texts';
 import { LineCard } from './LineCard';
 
 interface LineListProps {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
+import { errorText } from '@/core/apiError';
 import { AppButton, AppText, BottomSheet, InlineMessage, Skeleton } from '@/design';
 
 import { useAddBasket } from '../changes';
 import { useDefaultLists } from '../queries';
 import type { ItemKind } from '../rules';
 import { choiceOf, SingleChoice } from '../SingleChoice';
-import { errorText } from '../texts';
 
 interface PickFromListSheetProps {
   /** The seller. */

@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 
+import { errorText } from '@/core/apiError';
 import { showToast } from '@/design';
 
 import { useUpdateLineQty } from '../changes';
 import { minQtyOf, type OrderLine } from '../rules';
-import { errorText } from '../texts';
 import { useDebouncedQty } from '../useDebouncedQty';
 
 interface LineQtyOptions {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
+import { errorText } from '@/core/apiError';
 import { AppButton, AppText, BottomSheet, FormSection, InlineMessage, Skeleton, TextField } from '@/design';
 
 import { useAddBasket } from '../changes';
 import { useDefaultLists, useOwnerSources, useStores } from '../queries';
 import { BASKET_TITLE_MAX, type ItemKind } from '../rules';
 import { choiceOf, SingleChoice } from '../SingleChoice';
-import { errorText } from '../texts';
 
 interface AddBasketSheetProps {
   kind: ItemKind;

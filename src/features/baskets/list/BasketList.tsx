@@ -1,11 +1,11 @@
 import { FlatList } from 'react-native';
 
+import { errorText } from '@/core/apiError';
 import { useReadError } from '@/core/useReadError';
 import { EmptyState, ErrorState, Skeleton, useTheme } from '@/design';
 
 import type { useBaskets } from '../queries';
 import type { BasketRow, BasketView } from '../rules';
-import { errorText } from '../texts';
 import { type BasketAction, BasketCard } from './BasketCard';
 import { basketsOfView, findBaskets } from './rules';
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { errorText } from '@/core/apiError';
 import { AppButton, AppText, BottomSheet, InlineMessage } from '@/design';
 
 import { useDeleteBasket } from '../changes';
 import type { BasketRow } from '../rules';
-import { errorText } from '../texts';
 
 interface DeleteBasketSheetProps {
   basket: BasketRow;

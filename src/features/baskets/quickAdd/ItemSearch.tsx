@@ -1,8 +1,8 @@
+import { errorText } from '@/core/apiError';
 import { AppButton, AppText, InlineMessage, SearchField, Skeleton } from '@/design';
 
 import { useQuickSearch } from '../queries';
 import { type ItemKind, type ItemSearchRow, QUICK_SEARCH_MIN } from '../rules';
-import { errorText } from '../texts';
 import { FoundItem } from './FoundItem';
 
 interface ItemSearchProps {

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
+import { errorText } from '@/core/apiError';
 import { AppButton, AppText, BottomSheet, useTheme } from '@/design';
 
 import { useQuickAdd } from '../changes';
 import type { ItemKind, ItemSearchRow } from '../rules';
-import { belowMinText, errorText } from '../texts';
+import { belowMinText } from '../texts';
 import { useSettledText } from '../useSettledText';
 import { ItemSearch } from './ItemSearch';
 import { PickedItem } from './PickedItem';

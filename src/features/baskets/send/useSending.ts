@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
+import { errorText } from '@/core/apiError';
+
 import { useSetWarehouse } from '../changes';
 import type { ItemKind } from '../rules';
-import { errorText } from '../texts';
 import { useSendBasket } from './useSendBasket';
 
 interface SendingOptions {

@@ -1,4 +1,4 @@
-import { ApiError } from '@/core/apiError';
+import { errorText } from '@/core/apiError';
 import { useReadError } from '@/core/useReadError';
 import { EmptyState, ErrorState, Skeleton } from '@/design';
 import { anyOfKind, type ItemKind, kindPlural } from '@/features/baskets/rules';
@@ -18,7 +18,7 @@ export function CatalogBody({ kind, gallery, ...list }: CatalogBodyProps) {
   if (readError && !gallery.data) {
     return (
       <ErrorState
-        message={readError instanceof ApiError ? readError.message : `دریافت ${kindPlural(kind)} انجام نشد.`}
+        message={errorText(readError, `دریافت ${kindPlural(kind)} انجام نشد.`)}
         retrying={gallery.isFetching}
         onRetry={() => void gallery.refetch()}
       />

@@ -8,6 +8,7 @@ import { CatalogCard } from './CatalogCard';
 import type { CatalogItemProps } from './catalogItem';
 import type { CatalogLayout } from './catalogLayout';
 import { CatalogRow } from './CatalogRow';
+import { CellGap } from './CellGap';
 import { NextPage } from './NextPage';
 import { stayInPlace } from './stayInPlace';
 
@@ -40,7 +41,9 @@ export function CatalogList({ items, gallery, layout, addedQtys, ...actions }: C
   }
 
   function loadMore() {
-    if (gallery.hasNextPage && !gallery.isFetchingNextPage) void gallery.fetchNextPage();
+    const { hasNextPage, isFetchingNextPage, isFetchNextPageError } = gallery;
+    // After a failure the next try is the buyer's.
+    if (hasNextPage && !isFetchingNextPage && !isFetchNextPageError) void gallery.fetchNextPage();
   }
 
   return (
@@ -53,7 +56,8 @@ export function CatalogList({ items, gallery, layout, addedQtys, ...actions }: C
       renderItem={renderItem}
       numColumns={isGrid ? 2 : 1}
       columnWrapperStyle={isGrid && { gap: space[3] }}
-      contentContainerStyle={{ gap: space[3], paddingBottom: space[8] }}
+      ItemSeparatorComponent={CellGap}
+      contentContainerStyle={{ paddingBottom: space[8] }}
       ListFooterComponent={<NextPage gallery={gallery} />}
       onEndReached={loadMore}
       onEndReachedThreshold={0.5}

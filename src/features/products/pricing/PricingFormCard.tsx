@@ -1,4 +1,4 @@
-import { ApiError } from '@/core/apiError';
+import { errorText } from '@/core/apiError';
 import { AppButton, AppText, Card, InlineMessage } from '@/design';
 
 import { parseNumberInput } from '../numberInput';
@@ -52,7 +52,7 @@ export function PricingFormCard({ row, kind, onSaved }: PricingFormCardProps) {
         <InlineMessage
           testID="pricing-error"
           tone="danger"
-          text={failure instanceof ApiError ? failure.message : 'ثبت قیمت انجام نشد.'}
+          text={errorText(failure, 'ثبت قیمت انجام نشد.')}
         />
       )}
       <AppButton testID="btn-save-pricing" title="ثبت تغییرات" loading={isSaving} onPress={save} />

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { FlatList } from 'react-native';
 
-import { ApiError } from '@/core/apiError';
+import { errorText } from '@/core/apiError';
 import { useReadError } from '@/core/useReadError';
 import { EmptyState, ErrorState, ScrollToTopButton, Skeleton, useScrollToTop, useTheme } from '@/design';
 
@@ -40,7 +40,7 @@ export function MessageList({ tab, messages, newestUnreadId, query, onOpen }: Me
   if (readError && !query.data?.length) {
     return (
       <ErrorState
-        message={readError instanceof ApiError ? readError.message : 'دریافت اعلان‌ها با خطا مواجه شد.'}
+        message={errorText(readError, 'دریافت اعلان‌ها با خطا مواجه شد.')}
         retrying={query.isFetching}
         onRetry={() => void query.refetch()}
       />

@@ -1,4 +1,4 @@
-import { ApiError } from '@/core/apiError';
+import { errorText } from '@/core/apiError';
 import { toLatinDigits, toPersianDigits } from '@/core/digits';
 
 import { OTP_LENGTH } from '../signIn/rules';
@@ -28,5 +28,5 @@ export function passwordChangeOf({ otp, ...passwords }: PasswordForm): PasswordC
 }
 
 export function failureText(failure: unknown): string {
-  return failure instanceof ApiError ? failure.message : 'انجام نشد؛ دوباره تلاش کنید.';
+  return errorText(failure, 'انجام نشد؛ دوباره تلاش کنید.');
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ApiError } from '@/core/apiError';
+import { errorText } from '@/core/apiError';
 import { toPersianDigits } from '@/core/digits';
 import { MISSING } from '@/core/money';
 import { initials } from '@/core/people';
@@ -31,7 +31,7 @@ export function ProfileDetails() {
   if (readError) {
     return (
       <ErrorState
-        message={readError instanceof ApiError ? readError.message : 'دریافت مشخصات کاربری انجام نشد.'}
+        message={errorText(readError, 'دریافت مشخصات کاربری انجام نشد.')}
         retrying={query.isFetching}
         onRetry={() => void query.refetch()}
       />

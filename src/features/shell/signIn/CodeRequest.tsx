@@ -1,7 +1,7 @@
 import { useRouter } from 'expo-router';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 
-import { ApiError } from '@/core/apiError';
+import { errorText } from '@/core/apiError';
 import { appConfig } from '@/core/config';
 import { toPersianDigits } from '@/core/digits';
 import { isValidMobile } from '@/core/mobile';
@@ -41,7 +41,7 @@ export function CodeRequest({ mobileNumber, hasTried, onTry, ref }: CodeRequestP
         },
         onError(failure) {
           captcha.current?.refresh();
-          setError(failure instanceof ApiError ? failure.message : 'کد امنیتی وارد شده صحیح نمی‌باشد');
+          setError(errorText(failure, 'کد امنیتی وارد شده صحیح نمی‌باشد'));
         },
       },
     );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { ApiError } from '@/core/apiError';
+import { errorText } from '@/core/apiError';
 
 import { useLogin } from './queries';
 import type { LoginCredentials, LoginProfile } from './rules';
@@ -35,9 +35,7 @@ export function useLoginFlow(): LoginFlow {
       if (outcome.kind === 'chooseProfile') setProfiles(outcome.profiles);
       else await completeLogin(outcome.user, chosen);
     } catch (failure) {
-      setError(
-        failure instanceof ApiError ? failure.message : 'ارتباط با سرور برقرار نشد. دوباره تلاش کنید.',
-      );
+      setError(errorText(failure, 'ارتباط با سرور برقرار نشد. دوباره تلاش کنید.'));
     }
     setIsPending(false);
     setLoadingProfileId(null);

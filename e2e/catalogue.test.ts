@@ -1,0 +1,82 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { categories } from '@/features/sampleBusiness/categories';
+
+import { flow } from './support/flow';
+
+const SEARCHES = 'GET /api/inv/items/search';
+
+async function chooseSeller(page: Page, name: string): Promise<void> {
+  await page.getByTestId('btn-catalog-seller').click();
+  await page.getByTestId('catalog-seller-list-search').click();
+  await page.getByTestId('catalog-seller-list').getByText(name).click();
+  await page.getByTestId('catalog-list').waitFor();
+}
+
+flow(
+  'a shopkeeper corrects a typing mistake and finds the part, then narrows the catalogue by categories',
+  { as: 'buyer', path: '/seller-catalog' },
+  async ({ page, platform }) => {
+    await page.getByTestId('catalog-pick-seller').waitFor();
+    await chooseSeller(page, 'یدک‌گستر البرز');
+
+    const search = page.getByTestId('input-catalog-search');
+    await search.pressSequentially('لنت پژو ۲۰۶۶', { delay: 50 });
+    await page.getByText('کالایی با این جستجو یا فیلتر پیدا نشد.').waitFor();
+    await search.press('Backspace');
+    await page.getByText('لنت ترمز جلو پژو ۲۰۶').first().waitFor();
+    const searches = await platform.requests(SEARCHES);
+    assert.deepEqual(
+      searches.map(({ params }) => params.searchText),
+      [undefined, 'لنت پژو ۲۰۶۶', 'لنت پژو ۲۰۶'],
+    );
+
+    await page.getByTestId('input-catalog-search-clear').click();
+    await page.getByTestId('btn-catalog-filter').click();
+    const tree = page.getByTestId('catalog-filter-category');
+    await tree
+      .getByTestId(/-toggle-/)
+      .first()
+      .click();
+    await tree.getByText('ترمز و تعلیق').click();
+    await tree.getByText('کمک‌فنر').click();
+    await page.getByTestId('btn-catalog-filter-apply').click();
+    await page.getByText('فیلتر (۲)').waitFor();
+    await page.getByText('دیسک ترمز جلو ساینا').first().waitFor();
+    // Of several values the log keeps the last: the parent alone speaks for both.
+    assert.equal((await platform.requests(SEARCHES)).at(-1)?.params.groupIds, categories[0].id);
+  },
+);
+
+flow(
+  'what is refused for lack of stock goes into the same new basket at the next try',
+  { as: 'buyer', path: '/seller-catalog' },
+  async ({ page, platform }) => {
+    await chooseSeller(page, 'روان‌کار پارس');
+    await page
+      .getByTestId(/^btn-catalog-row-add-/)
+      .first()
+      .click();
+    await page.getByTestId('add-to-basket-new').waitFor();
+
+    const qty = page.getByTestId('add-to-basket-qty-input');
+    await qty.fill('۱۰۰۰');
+    await page.getByTestId('btn-add-to-basket-save').click();
+    const refusal = await page.getByTestId('add-to-basket-error').textContent();
+    assert.match(refusal ?? '', /فقط .+ عدد موجود است/);
+    assert.equal(await qty.inputValue(), '۱۰۰۰');
+
+    await qty.fill('4');
+    await page.getByTestId('btn-add-to-basket-save').click();
+    await page.getByTestId('sheet-add-to-basket').waitFor({ state: 'detached' });
+    assert.equal(
+      await page
+        .getByTestId(/^catalog-row-added-/)
+        .first()
+        .textContent(),
+      '۴ قلم در سبد',
+    );
+    assert.equal((await platform.requests('POST /api/sal/order')).length, 1);
+  },
+);

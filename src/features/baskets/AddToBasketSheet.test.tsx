@@ -1,0 +1,95 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { createQueryClient } from '@/core/queryClient';
+import { TestProviders } from '@/design/testProviders';
+
+import { AddToBasketSheet } from './AddToBasketSheet';
+import type { BasketRow } from './rules';
+import * as service from './service';
+
+jest.mock('@/core/SessionProvider', () => ({ useSession: () => ({ profile: { shopId: 'shop' } }) }));
+jest.mock('./service');
+
+const basket = (orderHeaderId: string, storeId = 'seller'): BasketRow => ({ orderHeaderId, storeId });
+const server = jest.mocked(service);
+
+/** The quantity of the item in each basket. */
+const HELD: Record<string, number> = { first: 3, second: 8 };
+
+async function openSheet(...drafts: BasketRow[]) {
+  server.fetchBaskets.mockResolvedValue(drafts);
+  server.fetchBasketLines.mockImplementation(async id => ({
+    header: {},
+    lines: HELD[id] ? [{ orderDetailId: `${id} line`, msbiId: 'item', qty: HELD[id] }] : [],
+    totalRecords: 1,
+  }));
+  const onClose = jest.fn();
+  const queryClient = createQueryClient();
+  render(
+    <QueryClientProvider client={queryClient}>
+      <AddToBasketSheet
+        kind="goods"
+        ownerNetworkId="seller"
+        storeName="فروشنده"
+        item={{ title: 'لنت', marketSourceBaseItemId: 'item', mrq: 2 }}
+        onClose={onClose}
+      />
+    </QueryClientProvider>,
+    { wrapper: TestProviders },
+  );
+  await settle();
+  return { onClose };
+}
+
+const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
+const shownQty = () => screen.getByTestId('add-to-basket-qty-input').props.value;
+
+async function press(testID: string) {
+  fireEvent.press(screen.getByTestId(testID));
+  await settle();
+}
+
+beforeEach(() => jest.resetAllMocks());
+
+test('of several baskets one is picked, and each brings its own quantity', async () => {
+  const { onClose } = await openSheet(basket('first'), basket('other', 'other seller'), basket('second'));
+  expect(shownQty()).toBe('۲');
+  expect(screen.getByTestId('btn-add-to-basket-save')).toBeDisabled();
+
+  await press('add-to-basket-option-first');
+  expect(shownQty()).toBe('۳');
+  await press('add-to-basket-qty-plus');
+  await press('add-to-basket-option-second');
+  expect(shownQty()).toBe('۸');
+
+  await press('add-to-basket-qty-minus');
+  await press('btn-add-to-basket-save');
+  expect(server.updateLineQty.mock.calls).toEqual([['second line', 7]]);
+  expect(onClose).toHaveBeenCalled();
+});
+
+test('the only basket is taken, and zero takes the item out of it', async () => {
+  await openSheet(basket('first'));
+  fireEvent.changeText(screen.getByTestId('add-to-basket-qty-input'), '');
+  await press('btn-add-to-basket-save');
+  expect(server.deleteLine.mock.calls).toEqual([['first', 'first line']]);
+});
+
+test('a basket made for an item that was then refused is used at the next try', async () => {
+  const { onClose } = await openSheet(basket('other', 'other seller'));
+  server.addBasket.mockImplementation(async () => {
+    server.fetchBaskets.mockResolvedValue([basket('other', 'other seller'), basket('new')]);
+  });
+  server.addGalleryItem.mockRejectedValueOnce(new Error('refused'));
+  fireEvent.changeText(screen.getByTestId('add-to-basket-qty-input'), '۱۲');
+  await press('btn-add-to-basket-save');
+  expect(screen.getByTestId('add-to-basket-error')).toBeOnTheScreen();
+
+  await press('btn-add-to-basket-save');
+  expect(server.addBasket).toHaveBeenCalledTimes(1);
+  expect(server.addGalleryItem).toHaveBeenLastCalledWith(
+    expect.objectContaining({ orderHeaderId: 'new', marketSourceBaseItemId: 'item', qty: 12 }),
+  );
+  expect(onClose).toHaveBeenCalledTimes(1);
+});

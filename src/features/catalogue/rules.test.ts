@@ -1,0 +1,26 @@
+import { type BrandChoice, chosenBrandKey, topMostCategories } from './rules';
+
+test('a chosen category speaks for those below it, in the order of the tree', () => {
+  const tree = [
+    { id: 'brakes', title: '', children: [{ id: 'pads', title: '' }] },
+    { id: 'engine', title: '', children: [{ id: 'belts', title: '' }] },
+  ];
+  expect(topMostCategories(tree, new Set(['belts', 'pads', 'brakes', 'gone']))).toEqual(['brakes', 'belts']);
+});
+
+test.each([
+  [['b', 'a'], false, 'two'],
+  [['a'], false, 'one'],
+  [['a', 'c'], false, null],
+  [[], true, 'others'],
+])('of the brands %o (others only: %s) the strip marks %s', (sources, isOthersOnly, key) => {
+  const brand = (name: string, sourceIds: string[]): BrandChoice => ({
+    key: name,
+    title: name,
+    logoPath: `${name}.png`,
+    sourceIds,
+    galleryOthersOnly: name === 'others',
+  });
+  const brands = [brand('others', []), brand('one', ['a']), brand('two', ['a', 'b'])];
+  expect(chosenBrandKey(brands, sources, isOthersOnly)).toBe(key);
+});

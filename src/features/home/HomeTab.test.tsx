@@ -1,0 +1,31 @@
+import { router, Tabs } from 'expo-router';
+import { act, renderRouter } from 'expo-router/testing-library';
+
+import { HomeTab } from './HomeTab';
+
+jest.mock('@/core/useAccess', () => ({ useAccess: () => ({ ready: true, isSeller: false }) }));
+
+test('a buyer’s way back from the catalogue leads out of the app, not home and on again', () => {
+  const emptyScreen = () => null;
+  const routes = ['index', 'more', 'basket', 'products', 'seller-catalog'];
+  const app = renderRouter({
+    _layout: () => (
+      <Tabs backBehavior="history">
+        {routes.map(name => (
+          <Tabs.Screen key={name} name={name} />
+        ))}
+      </Tabs>
+    ),
+    ...Object.fromEntries(routes.map(name => [name, emptyScreen])),
+    index: HomeTab,
+  });
+  expect(app.getPathname()).toBe('/seller-catalog');
+  expect(router.canGoBack()).toBe(false);
+
+  act(() => router.navigate('/basket'));
+  act(() => router.navigate('/'));
+  expect(app.getPathname()).toBe('/seller-catalog');
+  act(() => router.back());
+  expect(app.getPathname()).toBe('/basket');
+  expect(router.canGoBack()).toBe(false);
+});
