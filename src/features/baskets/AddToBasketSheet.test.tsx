@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { createQueryClient } from '@/core/queryClient';
 import { TestProviders } from '@/design/testProviders';
@@ -14,6 +14,8 @@ jest.mock('./service');
 const basket = (orderHeaderId: string, storeId = 'seller'): BasketRow => ({ orderHeaderId, storeId });
 const server = jest.mocked(service);
 
+const queryClient = createQueryClient();
+
 /** The quantity of the item in each basket. */
 const HELD: Record<string, number> = { first: 3, second: 8 };
 
@@ -25,7 +27,6 @@ async function openSheet(...drafts: BasketRow[]) {
     totalRecords: 1,
   }));
   const onClose = jest.fn();
-  const queryClient = createQueryClient();
   render(
     <QueryClientProvider client={queryClient}>
       <AddToBasketSheet
@@ -50,7 +51,13 @@ async function press(testID: string) {
   await settle();
 }
 
-beforeEach(() => jest.resetAllMocks());
+beforeEach(() => {
+  jest.resetAllMocks();
+  for (const change of [server.addBasket, server.addGalleryItem, server.updateLineQty, server.deleteLine]) {
+    change.mockResolvedValue();
+  }
+});
+afterEach(() => queryClient.clear());
 
 test('of several baskets one is picked, and each brings its own quantity', async () => {
   const { onClose } = await openSheet(basket('first'), basket('other', 'other seller'), basket('second'));
@@ -66,7 +73,7 @@ test('of several baskets one is picked, and each brings its own quantity', async
   await press('add-to-basket-qty-minus');
   await press('btn-add-to-basket-save');
   expect(server.updateLineQty.mock.calls).toEqual([['second line', 7]]);
-  expect(onClose).toHaveBeenCalled();
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
 });
 
 test('the only basket is taken, and zero takes the item out of it', async () => {
@@ -91,5 +98,5 @@ test('a basket made for an item that was then refused is used at the next try', 
   expect(server.addGalleryItem).toHaveBeenLastCalledWith(
     expect.objectContaining({ orderHeaderId: 'new', marketSourceBaseItemId: 'item', qty: 12 }),
   );
-  expect(onClose).toHaveBeenCalledTimes(1);
+  await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
 });

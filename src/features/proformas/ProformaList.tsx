@@ -2,6 +2,7 @@ import { FlatList, View } from 'react-native';
 
 import { useReadError } from '@/core/useReadError';
 import { EmptyState, ErrorState, Skeleton, useTheme } from '@/design';
+import { CellGap } from '@/features/lists/CellGap';
 
 import { ProformaCard } from './ProformaCard';
 import { useProformaList } from './queries';
@@ -49,7 +50,8 @@ export function ProformaList({ returned, onOpen }: ProformaListProps) {
           title={returned ? 'پیش فاکتور بازگشت خورده‌ای ندارید.' : 'پیش فاکتوری در انتظار بررسی ندارید.'}
         />
       }
-      contentContainerStyle={{ gap: space[3], paddingBottom: space[4] }}
+      ItemSeparatorComponent={CellGap}
+      contentContainerStyle={{ paddingBottom: space[4] }}
       refreshing={query.isRefetching}
       onRefresh={refresh}
     />

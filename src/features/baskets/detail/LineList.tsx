@@ -3,6 +3,7 @@ import { FlatList } from 'react-native';
 import { errorText } from '@/core/apiError';
 import { useReadError } from '@/core/useReadError';
 import { EmptyState, ErrorState, Skeleton, useTheme } from '@/design';
+import { CellGap } from '@/features/lists/CellGap';
 
 import type { useBasketLines } from '../queries';
 import { anyOfKind, type ItemKind, kindLabel, type OrderLine } from '../rules';
@@ -66,7 +67,8 @@ export function LineList({ lines, kind, isFiltered, orderHeaderId, ownerNetworkI
         />
       )}
       ListFooterComponent={<NextLines lines={lines} />}
-      contentContainerStyle={{ gap: space[3], paddingBottom: space[4] }}
+      ItemSeparatorComponent={CellGap}
+      contentContainerStyle={{ paddingBottom: space[4] }}
       onEndReached={() => void loadMore()}
       onEndReachedThreshold={0.4}
       refreshing={lines.isRefetching}

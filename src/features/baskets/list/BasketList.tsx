@@ -3,6 +3,7 @@ import { FlatList } from 'react-native';
 import { errorText } from '@/core/apiError';
 import { useReadError } from '@/core/useReadError';
 import { EmptyState, ErrorState, Skeleton, useTheme } from '@/design';
+import { CellGap } from '@/features/lists/CellGap';
 
 import type { useBaskets } from '../queries';
 import type { BasketRow, BasketView } from '../rules';
@@ -43,7 +44,8 @@ export function BasketList({ baskets, view, search, onOpen, onAct }: BasketListP
       ListEmptyComponent={
         <EmptyState title={search ? 'سبدی با این جستجو پیدا نشد.' : 'هیچ سبد خریدی برای نمایش وجود ندارد.'} />
       }
-      contentContainerStyle={{ gap: space[3], paddingBottom: space[4] }}
+      ItemSeparatorComponent={CellGap}
+      contentContainerStyle={{ paddingBottom: space[4] }}
       refreshing={baskets.isRefetching}
       onRefresh={refresh}
       keyboardShouldPersistTaps="handled"

@@ -1,6 +1,8 @@
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTheme } from '@/design';
+import { CellGap } from '@/features/lists/CellGap';
+import { stayInPlace } from '@/features/lists/stayInPlace';
 
 import type { useGallery } from '../queries';
 import type { GalleryItem } from '../rules';
@@ -8,9 +10,7 @@ import { CatalogCard } from './CatalogCard';
 import type { CatalogItemProps } from './catalogItem';
 import type { CatalogLayout } from './catalogLayout';
 import { CatalogRow } from './CatalogRow';
-import { CellGap } from './CellGap';
 import { NextPage } from './NextPage';
-import { stayInPlace } from './stayInPlace';
 
 const LEAST_PICTURE = 96;
 

@@ -1,8 +1,8 @@
 import { errorText } from '@/core/apiError';
 import { ErrorState, Skeleton } from '@/design';
+import { CellGap } from '@/features/lists/CellGap';
 
 import type { useGallery } from '../queries';
-import { CellGap } from './CellGap';
 
 /** Ends the list while a further page is on its way, or when that page didn't come. */
 export function NextPage({ gallery }: { gallery: ReturnType<typeof useGallery> }) {

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { FilterButton, InlineMessage, SearchField, SortDropdown, useTheme } from '@/design';
 import { AddToBasketSheet } from '@/features/baskets/AddToBasketSheet';
 import { type ItemKind, kindLabel } from '@/features/baskets/rules';
+import { useSettledText } from '@/features/baskets/useSettledText';
 
 import { ProductInfoSheet } from '../productInfo/ProductInfoSheet';
 import { chosenBrandKey, GALLERY_SORTS, type GalleryItem, type GallerySort } from '../rules';
@@ -13,9 +14,9 @@ import { useCatalogLayout } from './catalogLayout';
 import { type GalleryFilters, GalleryFilterSheet } from './GalleryFilterSheet';
 import { LayoutToggle } from './LayoutToggle';
 import { NO_CHOICES, useCatalogGallery } from './useCatalogGallery';
-import { useCatalogSearch } from './useCatalogSearch';
 import type { CatalogSeller } from './useSellers';
 
+const TYPING_PAUSE_MS = 300;
 const SEARCH_HINTS: Record<ItemKind, string> = {
   goods: 'جستجوی کالا بر اساس نام، کد یا برند',
   service: 'جستجوی خدمت بر اساس نام یا کد',
@@ -41,7 +42,8 @@ export function SellerCatalog({
 }: SellerCatalogProps) {
   const { space } = useTheme();
   const [layout, setLayout] = useCatalogLayout();
-  const search = useCatalogSearch();
+  const [searchText, setSearchText] = useState('');
+  const appliedSearch = useSettledText(searchText, TYPING_PAUSE_MS);
   const [choices, setChoices] = useState(NO_CHOICES);
   const [isFiltering, setIsFiltering] = useState(false);
   const [infoItem, setInfoItem] = useState<GalleryItem | null>(null);
@@ -49,7 +51,7 @@ export function SellerCatalog({
 
   const { ownerNetworkId, storeName, brands } = seller;
   const { groups, sources, attributes, isOthersOnly } = choices;
-  const catalog = useCatalogGallery({ ownerNetworkId, kind, searchText: search.applied, sort, choices });
+  const catalog = useCatalogGallery({ ownerNetworkId, kind, searchText: appliedSearch, sort, choices });
   const { gallery } = catalog;
 
   function chooseBrand(key: string | null) {
@@ -70,8 +72,8 @@ export function SellerCatalog({
   return (
     <>
       <SearchField
-        value={search.text}
-        onChangeText={search.change}
+        value={searchText}
+        onChangeText={setSearchText}
         placeholder={SEARCH_HINTS[kind]}
         accessibilityLabel={`جستجوی ${kindLabel(kind)}`}
         busy={gallery.isFetching && !gallery.isFetchingNextPage}

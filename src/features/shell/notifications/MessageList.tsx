@@ -4,6 +4,7 @@ import { FlatList } from 'react-native';
 import { errorText } from '@/core/apiError';
 import { useReadError } from '@/core/useReadError';
 import { EmptyState, ErrorState, ScrollToTopButton, Skeleton, useScrollToTop, useTheme } from '@/design';
+import { CellGap } from '@/features/lists/CellGap';
 
 import { MessageCard } from './MessageCard';
 import type { useMessages } from './queries';
@@ -69,7 +70,8 @@ export function MessageList({ tab, messages, newestUnreadId, query, onOpen }: Me
           />
         )}
         ListEmptyComponent={<EmptyState testID="notifications-empty" title={EMPTY_TITLES[tab]} />}
-        contentContainerStyle={{ gap: space[2], paddingBottom: space[4] }}
+        ItemSeparatorComponent={CellGap}
+        contentContainerStyle={{ paddingBottom: space[4] }}
         refreshing={isPulled && query.isFetching}
         onRefresh={pull}
         onScroll={onScroll}
