@@ -12,6 +12,7 @@ const environment = {
   CI: '1',
   PATH: [path.resolve('node_modules/.bin'), process.env.PATH].join(path.delimiter),
 };
+let passes = 0;
 let failures = 0;
 
 function secondsSince(time) {
@@ -29,7 +30,9 @@ function check(title, commandLine) {
   return new Promise(resolve => {
     child.on('close', code => {
       console.log(`  ${code === 0 ? 'passed' : 'FAILED'}  ${title} (${secondsSince(start)})`);
-      if (code !== 0) {
+      if (code === 0) {
+        passes += 1;
+      } else {
         failures += 1;
         process.stdout.write(Buffer.concat(written));
       }
@@ -58,7 +61,7 @@ await together('The code', {
 });
 
 const isBuilt = await together('The builds', {
-  web: 'expo export --platform web --output-dir dist',
+  web: 'node scripts/exportWeb.mjs dist',
   Android: 'expo export --platform android --output-dir .cache/android-export',
   'the browser for the flows': 'tsx e2e/support/unpackBrowser.ts',
 });
@@ -70,6 +73,5 @@ if (isBuilt) {
   });
 }
 
-const outcome = failures === 0 ? 'Everything is in order' : `${failures} of the checks failed`;
-console.log(`\n${outcome} (${secondsSince(started)}).`);
+console.log(`\nDone in ${secondsSince(started)}.\n${passes} passed, ${failures} failed`);
 process.exit(failures === 0 ? 0 : 1);

@@ -61,7 +61,7 @@ export function Screen({
         </ScrollView>
       ) : (
         // Its own list runs on to the lower edge.
-        <View style={[styles.fill, column, styles.open]}>{children}</View>
+        <View style={[styles.fill, column, { paddingBottom: 0 }]}>{children}</View>
       )}
     </View>
   );
@@ -70,5 +70,4 @@ export function Screen({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   grow: { flexGrow: 1 },
-  open: { paddingBottom: 0 },
 });
