@@ -6,6 +6,7 @@ import { flow } from './support/flow';
 const PRICE_VIEW = 'POST /api/inv/omsbi/prc';
 const SAVE = 'PUT /api/inv/ownerMarketSourceBaseItem';
 const BRAKE_PADS = 'لنت ترمز جلو پژو ۲۰۶';
+const FAILED_PAGE = 'دریافت ادامهٔ فهرست ناموفق بود — تلاش دوباره';
 
 flow('a seller reprices an item', { as: 'seller', path: '/products' }, async ({ page, platform }) => {
   await openBrakePads(page);
@@ -38,6 +39,31 @@ flow('a seller reprices an item', { as: 'seller', path: '/products' }, async ({ 
 });
 
 flow(
+  'what could not be read after a save is asked for again',
+  { as: 'seller', path: '/products' },
+  async ({ page, platform }) => {
+    await openBrakePads(page);
+    await page.getByTestId('btn-change-price').click();
+    await page.getByTestId('input-sale-price').fill('5000000');
+    await platform.refuse(PRICE_VIEW, 503, undefined, 2);
+    await page.getByTestId('btn-save-pricing').click();
+    await page.getByTestId('screen-pricing').waitFor({ state: 'detached' });
+    await page.getByTestId('btn-back').last().click();
+    await page.getByText(FAILED_PAGE).waitFor();
+
+    const itemRead = page.waitForRequest(request => !!request.postDataJSON()?.omsbiId);
+    await page.getByTestId('products-list').getByText(BRAKE_PADS).click();
+    await itemRead;
+    await page.getByTestId('btn-back').last().click();
+
+    const listRead = page.waitForRequest(request => request.postDataJSON()?.searchString === 'BPF-206');
+    await page.getByText(FAILED_PAGE).click();
+    await listRead;
+    await page.getByText('پایان فهرست').waitFor();
+  },
+);
+
+flow(
   'a seller without the right to price sees the item and no way to its price',
   { as: 'sellerWithoutPricing', path: '/products' },
   async ({ page }) => {
@@ -59,7 +85,7 @@ flow(
     await list.getByText('۴۰۲ کالا').waitFor();
     await platform.refuse(PRICE_VIEW, 503, undefined, 1);
     await scrollToEnd(list);
-    const retry = page.getByText('دریافت ادامهٔ فهرست ناموفق بود — تلاش دوباره');
+    const retry = page.getByText(FAILED_PAGE);
     await retry.click();
     await retry.waitFor({ state: 'detached' });
 

@@ -1,11 +1,10 @@
 import Icon from '@expo/vector-icons/MaterialCommunityIcons';
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useTheme } from '@/design';
+import { type GlyphName, useTheme } from '@/design';
 
 interface IconTileProps {
-  icon: ComponentProps<typeof Icon>['name'];
+  icon: GlyphName;
   /** For a tile that lies on the accent tint itself. */
   isRaised?: boolean;
 }

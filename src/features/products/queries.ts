@@ -10,7 +10,7 @@ import {
 import { useSession } from '@/core/SessionProvider';
 
 import { nextPageOf, type PriceViewPage, type PriceViewQuery, priceViewRequest } from './priceView';
-import type { PricingPatch } from './pricing/rules';
+import { patchedRow, type PricingPatch } from './pricing/rules';
 import type { ProductKind, ProductRow } from './rules';
 import {
   fetchItemSales,
@@ -112,13 +112,10 @@ export function useUpdatePricing() {
   });
 }
 
-/** Rows that are still to be read again show the saved figures already, and hand them on to the screens they open. */
+/** Until they are read again, the rows held of a saved item already show what the save has made of it. */
 function keepPatched(queryClient: QueryClient, shop: Shop, patch: PricingPatch): void {
-  const { ownerMarketSourceBaseItemId, displayPrice, ...figures } = patch;
-  const patched = (row: ProductRow): ProductRow =>
-    row.itemNumber === ownerMarketSourceBaseItemId
-      ? { ...row, ...figures, ...(displayPrice !== undefined && { showPrice: displayPrice }) }
-      : row;
+  const patched = (row: ProductRow) =>
+    row.itemNumber === patch.ownerMarketSourceBaseItemId ? patchedRow(row, patch) : row;
 
   queryClient.setQueriesData<ProductRow | null>(
     { queryKey: productsKeys.items(shop) },

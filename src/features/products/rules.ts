@@ -152,3 +152,13 @@ export function profitView(purchase: PurchasePrice | null | undefined): ProfitVi
     zero: profit === 0,
   };
 }
+
+/** A purchase price with what a sale price earns over it. */
+export function withProfit(
+  purchase: PurchasePrice | null | undefined,
+  salePrice: number | null | undefined,
+): PurchasePrice | null {
+  if (!purchase?.prc || salePrice == null) return purchase ?? null;
+  const profit = salePrice / purchase.prc - 1;
+  return { ...purchase, profit, changeType: profit < 0 ? 'negative' : 'positive' };
+}

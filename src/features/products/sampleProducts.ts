@@ -9,7 +9,7 @@ import { fullName, staff } from '@/features/sampleBusiness/people';
 
 import type { PriceLogEntry } from './pricing/priceLog';
 import type { PricingPatch } from './pricing/rules';
-import type { ProductRow, PurchasePrice } from './rules';
+import { type ProductRow, withProfit } from './rules';
 
 /** One of the seller's items, and what has happened to its price. */
 export interface SampleProduct {
@@ -123,15 +123,6 @@ function purchaseFields(good: SampleGood, seed: number): ProductRow {
     averagePrice: { prc: average },
     maxWarehouseAvgPrice: { warehouseName: good.stock[0].warehouseName, avgPrice: average },
   };
-}
-
-function withProfit(
-  purchase: PurchasePrice | null | undefined,
-  salePrice: number | null | undefined,
-): PurchasePrice | null {
-  if (!purchase?.prc || salePrice == null) return purchase ?? null;
-  const profit = salePrice / purchase.prc - 1;
-  return { ...purchase, profit, changeType: profit < 0 ? 'negative' : 'positive' };
 }
 
 /** Oldest first; the last one led to the present price. */

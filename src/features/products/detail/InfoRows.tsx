@@ -27,15 +27,17 @@ export function InfoRows({ rows, testID }: InfoRowsProps) {
           <AppText variant="label" tone="secondary" style={styles.label}>
             {label}
           </AppText>
-          {note && <Badge label={note.label} tone={note.tone} />}
-          <AppText variant="heading5" style={styles.value}>
-            {value}
-          </AppText>
-          {!!unit && (
-            <AppText variant="caption" tone="muted">
-              {unit}
+          <View style={[styles.figure, { gap: space[2] }]}>
+            {note && <Badge label={note.label} tone={note.tone} />}
+            <AppText variant="heading5" style={styles.value}>
+              {value}
             </AppText>
-          )}
+            {!!unit && (
+              <AppText variant="caption" tone="muted">
+                {unit}
+              </AppText>
+            )}
+          </View>
         </View>
       ))}
     </View>
@@ -43,8 +45,10 @@ export function InfoRows({ rows, testID }: InfoRowsProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  // A long figure takes a line of its own.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth },
-  label: { flex: 1 },
+  label: { flexGrow: 1, flexBasis: 90 },
+  figure: { flexDirection: 'row', alignItems: 'center', marginStart: 'auto' },
   value: { fontVariant: ['tabular-nums'] },
 });

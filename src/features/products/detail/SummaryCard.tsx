@@ -15,7 +15,7 @@ interface SummaryCardProps {
 export function SummaryCard({ row, kind }: SummaryCardProps) {
   const { space } = useTheme();
   const stock = stockStatus(row, kind);
-  const lastChange = [row.lastPriceChangeDateStr, row.lastPriceChangeUserName].filter(Boolean);
+  const { lastPriceChangeDateStr: changedAt, lastPriceChangeUserName: changedBy } = row;
   return (
     <Card testID="card-summary">
       <View style={[styles.row, { gap: space[3] }]}>
@@ -42,9 +42,9 @@ export function SummaryCard({ row, kind }: SummaryCardProps) {
         {stock && <Badge label={stock.label} tone={stock.tone} />}
         {!!row.showPriceStr && <Badge label={`نمایش قیمت: ${row.showPriceStr}`} />}
       </View>
-      {!!row.lastPriceChangeDateStr && (
+      {!!changedAt && (
         <AppText variant="caption" tone="muted">
-          {`آخرین تغییر قیمت: ${toPersianDigits(lastChange.join(' · '))}`}
+          {[`آخرین تغییر قیمت: ${toPersianDigits(changedAt)}`, changedBy].filter(Boolean).join(' · ')}
         </AppText>
       )}
     </Card>

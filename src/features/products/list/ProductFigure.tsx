@@ -1,12 +1,11 @@
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppText, useTheme } from '@/design';
+import { AppText, type GlyphName, useTheme } from '@/design';
 
 import { IconTile } from '../IconTile';
 
 interface ProductFigureProps {
-  icon: ComponentProps<typeof IconTile>['icon'];
+  icon: GlyphName;
   caption: string;
   value: string;
   isAccented?: boolean;

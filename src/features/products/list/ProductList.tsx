@@ -15,12 +15,17 @@ export function ProductList({ query, products, onClearFilters }: ProductsBodyPro
   const { space } = useTheme();
   const list = useRef<FlatList>(null);
   const { visible, onScroll } = useScrollToTop();
-  const open = useOpenProduct(query.kind);
+  const open = useOpenProduct(query);
 
   const pages = products.data?.pages ?? [];
   const rows = pages.flatMap(page => page.list);
   const hasRows = rows.length > 0;
   const filterCount = activeFilterCount(query.filters, query.kind);
+
+  /** Without a further page, it was a reload that failed. */
+  function retry() {
+    void (products.hasNextPage ? products.fetchNextPage() : products.refetch());
+  }
 
   async function loadMore() {
     if (!products.hasNextPage || products.isFetchingNextPage || products.isError) return;
@@ -61,7 +66,7 @@ export function ProductList({ query, products, onClearFilters }: ProductsBodyPro
             loading={products.isFetchingNextPage}
             failed={hasRows && products.isError}
             done={hasRows && !products.hasNextPage}
-            onRetry={() => void products.fetchNextPage()}
+            onRetry={retry}
           />
         }
         // A gap of the container would be left out of the list's reckoning, which then loses its way after some hundred rows.

@@ -25,7 +25,7 @@ export function useFilterDraft(isOpen: boolean, inForce: ProductFilters): Filter
   return {
     filters: draft.filters,
     isTried: draft.isTried,
-    edit: change => setDraft({ ...draft, filters: { ...draft.filters, ...change } }),
-    markTried: () => setDraft({ ...draft, isTried: true }),
+    edit: change => setDraft(last => ({ ...last, filters: { ...last.filters, ...change } })),
+    markTried: () => setDraft(last => ({ ...last, isTried: true })),
   };
 }

@@ -1,11 +1,12 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import type { PriceViewQuery } from '../priceView';
 import { productsKeys, useShopId } from '../queries';
-import type { ProductKind, ProductRow } from '../rules';
+import type { ProductRow } from '../rules';
 import { useMoves } from '../useMoves';
 
-/** Opens the detail of a row, which shows the row at once. */
-export function useOpenProduct(kind: ProductKind): (row: ProductRow) => void {
+/** Opens the detail of a row of the list, which shows the row at once. */
+export function useOpenProduct(query: PriceViewQuery): (row: ProductRow) => void {
   const { push } = useMoves();
   const queryClient = useQueryClient();
   const shop = useShopId();
@@ -13,7 +14,12 @@ export function useOpenProduct(kind: ProductKind): (row: ProductRow) => void {
   return row => {
     const { itemNumber } = row;
     if (!itemNumber) return;
-    queryClient.setQueryData(productsKeys.item(shop, kind, itemNumber), row);
+    const { kind } = query;
+    const itemKey = productsKeys.item(shop, kind, itemNumber);
+    queryClient.setQueryData(itemKey, row);
+    // A row that a save has outdated is read again by the detail.
+    const isOutdated = queryClient.getQueryState(productsKeys.list(shop, query))?.isInvalidated;
+    if (isOutdated) void queryClient.invalidateQueries({ queryKey: itemKey });
     push({ pathname: '/products/[id]', params: { id: itemNumber, kind } });
   };
 }

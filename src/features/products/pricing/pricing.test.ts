@@ -8,7 +8,8 @@ const row: ProductRow = { itemNumber: 'item', salePrice: 1000, showPrice: 'all',
 const form = formOf(row);
 
 test('a save sends only what has changed', () => {
-  expect(buildPatch(row, form, 'goods')).toEqual({ errors: {}, patch: null });
+  const third: ProductRow = { ...row, salePrice: 100_000 / 3 };
+  expect(buildPatch(third, formOf(third), 'goods')).toEqual({ errors: {}, patch: null });
   expect(buildPatch(row, { ...form, salePrice: '1000.0', cartonQty: '۱۲' }, 'goods').patch).toEqual({
     ownerMarketSourceBaseItemId: 'item',
     cartonQty: 12,

@@ -2,7 +2,7 @@ import type { AccessRule } from '@/core/access';
 import { formatMoney } from '@/core/money';
 
 import { inputOf, parseNumberInput } from '../numberInput';
-import type { ProductKind, ProductRow } from '../rules';
+import { type ProductKind, type ProductRow, withProfit } from '../rules';
 
 export const PRICING_RULE: Record<ProductKind, AccessRule> = {
   goods: { anyRole: ['Pricing'], anyMenuPath: ['/seller/pricing'] },
@@ -52,6 +52,8 @@ export function buildPatch(
 
   for (const field of NUMBER_FIELDS[kind]) {
     const stored = row[field] ?? null;
+    // The server may hold more decimals than can be typed.
+    if (form[field] === inputOf(stored)) continue;
     const { value, error } = parseNumberInput(form[field]);
     if (error) errors[field] = error;
     else if (value === null && stored !== null) errors[field] = missingText(field);
@@ -63,6 +65,21 @@ export function buildPatch(
   return {
     errors,
     patch: isSendable ? { ownerMarketSourceBaseItemId: row.itemNumber ?? '', ...changes } : null,
+  };
+}
+
+/** The row as a save leaves it, as far as that is known before the server tells. */
+export function patchedRow(row: ProductRow, patch: PricingPatch): ProductRow {
+  const { ownerMarketSourceBaseItemId: _item, displayPrice, ...figures } = patch;
+  const { salePrice } = figures;
+  return {
+    ...row,
+    ...figures,
+    ...(salePrice !== undefined && {
+      lastPrice: withProfit(row.lastPrice, salePrice),
+      averagePrice: withProfit(row.averagePrice, salePrice),
+    }),
+    ...(displayPrice !== undefined && { showPrice: displayPrice, showPriceStr: null }),
   };
 }
 

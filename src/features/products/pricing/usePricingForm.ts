@@ -28,8 +28,8 @@ export function usePricingForm(row: ProductRow, kind: ProductKind, onSaved: () =
     isSaving: isPending,
     failure: error,
     edit(field, value) {
-      setForm({ ...form, [field]: value });
-      setErrors({ ...errors, [field]: undefined });
+      setForm(last => ({ ...last, [field]: value }));
+      setErrors(last => ({ ...last, [field]: undefined }));
       setIsUnchanged(false);
     },
     save() {
