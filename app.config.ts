@@ -13,7 +13,8 @@ const buildValues = {
 };
 
 const config: ExpoConfig = {
-  name: 'korvanta',
+  // What the launcher shows.
+  name: 'کوروانتا',
   slug: 'korvanta',
   scheme: 'korvanta',
   version: env.APP_VERSION ?? '1.0.0',

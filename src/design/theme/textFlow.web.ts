@@ -4,3 +4,7 @@ import { StyleSheet, type TextStyle } from 'react-native';
 const styles = StyleSheet.create({ followLayout: { textAlign: 'start' } as unknown as TextStyle });
 
 export const { followLayout } = styles;
+
+export function typedFrom(side: 'left' | 'right'): TextStyle {
+  return { writingDirection: side === 'left' ? 'ltr' : 'rtl' };
+}

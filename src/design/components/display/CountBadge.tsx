@@ -34,7 +34,15 @@ export function CountBadge({ count, testID }: CountBadgeProps) {
         },
       ]}
     >
-      <AppText variant="caption" tone="onAccent" accessible={false} numberOfLines={1} style={styles.count}>
+      <AppText
+        variant="caption"
+        tone="onAccent"
+        accessible={false}
+        numberOfLines={1}
+        // The pill doesn't grow with the phone's text size.
+        allowFontScaling={false}
+        style={styles.count}
+      >
         {formatBadgeCount(count)}
       </AppText>
     </View>

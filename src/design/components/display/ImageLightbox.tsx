@@ -1,6 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Image, type ImageSource } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '../../theme/ThemeProvider';
 import { Overlay } from '../frame/Overlay';
@@ -21,6 +22,7 @@ export interface ImageLightboxProps {
 /** One picture over the whole screen. */
 export function ImageLightbox({ source, title, visible, onClose, testID }: ImageLightboxProps) {
   const { space } = useTheme();
+  const insets = useSafeAreaInsets();
   return (
     <Overlay
       visible={visible}
@@ -47,7 +49,8 @@ export function ImageLightbox({ source, title, visible, onClose, testID }: Image
         hitSlop={space[2]}
         onPress={onClose}
         testID={`${testID}-close`}
-        style={[styles.close, { top: space[8], end: space[4] }]}
+        // A phone with a camera in its screen has a taller status bar.
+        style={[styles.close, { top: Math.max(space[8], insets.top), end: space[4] }]}
       >
         <MaterialCommunityIcons name="close" size={26} color={GLYPH_COLOR} />
       </Pressable>

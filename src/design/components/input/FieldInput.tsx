@@ -1,8 +1,10 @@
-import type { Ref } from 'react';
+import { type Ref, useContext } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 
+import { typedFrom } from '../../theme/textFlow';
 import { fonts } from '../../theme/theme';
 import { useTheme } from '../../theme/ThemeProvider';
+import { SheetArrivalContext } from '../sheet/sheetArrival';
 
 export interface FieldInputProps extends TextInputProps {
   /** For numbers and codes. An empty one keeps its placeholder at the right, in line with the other fields. */
@@ -11,14 +13,23 @@ export interface FieldInputProps extends TextInputProps {
 }
 
 /** The platform's text input in the kit's type, filling its frame. */
-export function FieldInput({ ltr = false, style, ...rest }: FieldInputProps) {
+export function FieldInput({ ltr = false, autoFocus = false, style, ...rest }: FieldInputProps) {
   const { color, fontSize, space } = useTheme();
+  // Android opens no keyboard for a sheet that is still on its way, and an input takes the focus only as it's mounted.
+  const takesFocus = useContext(SheetArrivalContext) && autoFocus;
   return (
     <TextInput
+      key={String(takesFocus)}
+      autoFocus={takesFocus}
       placeholderTextColor={color.textDisabled}
+      // The phone's own would be teal.
+      cursorColor={color.accentDefault}
+      selectionColor={color.primary200}
+      selectionHandleColor={color.accentDefault}
       {...rest}
       style={[
         style,
+        typedFrom(ltr ? 'left' : 'right'),
         {
           flex: 1,
           minWidth: 0,
@@ -28,7 +39,6 @@ export function FieldInput({ ltr = false, style, ...rest }: FieldInputProps) {
           color: color.textPrimary,
           fontFamily: fonts.regular,
           fontSize: fontSize.md,
-          writingDirection: ltr ? 'ltr' : 'rtl',
           textAlign: ltr && rest.value ? 'left' : 'right',
           textAlignVertical: rest.multiline ? 'top' : 'center',
           outlineStyle: 'solid',

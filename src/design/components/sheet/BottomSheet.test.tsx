@@ -3,6 +3,7 @@ import { DeviceEventEmitter, Dimensions, Modal, StyleSheet, Text, View } from 'r
 
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 import { TestProviders } from '../../testProviders';
+import { TextField } from '../input/TextField';
 
 // Natively driven values don't move in a test.
 jest.mock('../../nativeDriver', () => ({ animatesNatively: false }));
@@ -10,7 +11,7 @@ jest.mock('../../nativeDriver', () => ({ animatesNatively: false }));
 function sheet(props: Partial<BottomSheetProps>) {
   return (
     <BottomSheet visible title="فیلتر" onClose={jest.fn()} testID="sheet-filter" {...props}>
-      <Text>سال مالی</Text>
+      {props.children ?? <Text>سال مالی</Text>}
     </BottomSheet>
   );
 }
@@ -67,6 +68,15 @@ test('rides above the keyboard', () => {
   render(sheet({}), { wrapper: TestProviders });
   act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));
   expect(panelStyle()).toMatchObject({ maxHeight: (height - 300) * 0.88, marginBottom: 300 });
+});
+
+test('an input takes the focus once the sheet stands: before that, Android opens no keyboard for it', () => {
+  render(sheet({ children: <TextField label="عنوان" autoFocus testID="title" /> }), {
+    wrapper: TestProviders,
+  });
+  expect(screen.getByTestId('title').props.autoFocus).toBe(false);
+  pass(300);
+  expect(screen.getByTestId('title').props.autoFocus).toBe(true);
 });
 
 test('a grouped footer makes cells that share the row by their weights', () => {

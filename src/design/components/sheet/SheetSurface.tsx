@@ -2,6 +2,7 @@ import { Animated, Modal, Pressable, ScrollView, StyleSheet, useWindowDimensions
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { BottomSheetProps } from './BottomSheet';
+import { SheetArrivalContext } from './sheetArrival';
 import { SheetFooter } from './SheetFooter';
 import { useSheetMotion } from './useSheetMotion';
 import { AppText } from '../../theme/AppText';
@@ -80,7 +81,7 @@ export function SheetSurface({
               paddingTop: space[2],
             }}
           >
-            {children}
+            <SheetArrivalContext value={hasRisen}>{children}</SheetArrivalContext>
           </ScrollView>
           <SheetFooter>{footer}</SheetFooter>
         </Animated.View>

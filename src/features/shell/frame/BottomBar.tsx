@@ -3,6 +3,7 @@ import { usePathname, useRouter } from 'expo-router';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useIsTyping } from '@/core/useIsTyping';
 import { AppText, CountBadge, fonts, useTheme } from '@/design';
 import { useProformaCount } from '@/features/proformas/queries';
 
@@ -18,6 +19,8 @@ export function BottomBar() {
   const { slots } = useBottomBar();
   const proformaCount = useProformaCount(slots.some(({ id }) => id === PROFORMA_SLOT));
 
+  // The keyboard covers the bar; its room goes to the screen, which keeps clear of the keyboard by itself.
+  if (useIsTyping()) return <View style={{ height: bottom }} />;
   return (
     <View
       testID="app-bottom-bar"

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText, Screen, useTheme } from '@/design';
 
@@ -15,6 +16,7 @@ interface AuthLayoutProps {
 /** The card frame of the steps after the sign-in form. */
 export function AuthLayout({ title, subtitle, children, testID }: AuthLayoutProps) {
   const { color, component, space } = useTheme();
+  const { bottom } = useSafeAreaInsets();
   return (
     <Screen testID={testID}>
       <View style={[styles.logo, { paddingVertical: space[4] }]}>
@@ -45,6 +47,8 @@ export function AuthLayout({ title, subtitle, children, testID }: AuthLayoutProp
         </View>
         {children}
       </View>
+      {/* Lets the end of a long list of businesses be scrolled out from under the system's bar. */}
+      <View style={{ height: bottom }} />
     </Screen>
   );
 }

@@ -4,6 +4,7 @@ import { AppButton, AppText, useTheme } from '@/design';
 
 import { ProfileCard } from './ProfileCard';
 import type { LoginProfile } from './rules';
+import { useSystemBack } from './useSystemBack';
 
 interface ProfilePickerProps {
   profiles: LoginProfile[];
@@ -15,6 +16,9 @@ interface ProfilePickerProps {
 
 export function ProfilePicker({ profiles, loadingId, onSelect, onBack }: ProfilePickerProps) {
   const { space } = useTheme();
+  const isBusy = loadingId !== null;
+  useSystemBack(() => !isBusy && onBack());
+
   return (
     <View testID="profile-picker" style={{ gap: space[3] }}>
       <View style={{ gap: space[1] }}>
@@ -31,14 +35,14 @@ export function ProfilePicker({ profiles, loadingId, onSelect, onBack }: Profile
           key={`${profile.shopId}/${profile.ownerUserInfoId}`}
           profile={profile}
           loading={loadingId === profile.ownerUserInfoId}
-          disabled={loadingId !== null}
+          disabled={isBusy}
           onPress={() => onSelect(profile)}
         />
       ))}
       <AppButton
         title="بازگشت"
         variant="secondary"
-        disabled={loadingId !== null}
+        disabled={isBusy}
         onPress={onBack}
         testID="btn-profile-back"
       />

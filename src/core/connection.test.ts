@@ -1,0 +1,35 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
+
+import { watchConnection } from './connection';
+
+jest.mock('@react-native-community/netinfo', () => ({ addEventListener: jest.fn() }));
+
+type Change = Pick<NetInfoState, 'isConnected' | 'isInternetReachable'>;
+
+/** What the app holds for its connection after each change. */
+async function onlineAfter(changes: Change[], platformAnswers: boolean): Promise<boolean[]> {
+  global.fetch = jest.fn(() =>
+    platformAnswers ? Promise.resolve(new Response()) : Promise.reject(new Error()),
+  );
+  const heard: boolean[] = [];
+  watchConnection(isOnline => heard.push(isOnline));
+  const tell = jest.mocked(NetInfo.addEventListener).mock.lastCall![0];
+  changes.forEach(change => tell(change as NetInfoState));
+  await new Promise(process.nextTick);
+  return heard;
+}
+
+const NOT_TRIED = { isConnected: true, isInternetReachable: null };
+const CUT_OFF = { isConnected: true, isInternetReachable: false };
+const NO_NETWORK = { isConnected: false, isInternetReachable: false };
+
+test('where Google is out of reach, the platform itself tells whether the phone is online', async () => {
+  expect(await onlineAfter([NOT_TRIED], false)).toEqual([true]);
+  expect(await onlineAfter([NO_NETWORK], true)).toEqual([false]);
+  expect(await onlineAfter([CUT_OFF], true)).toEqual([true]);
+  expect(await onlineAfter([CUT_OFF], false)).toEqual([false]);
+});
+
+test('an answer that comes after the next change is no news', async () => {
+  expect(await onlineAfter([CUT_OFF, NO_NETWORK], true)).toEqual([false]);
+});
