@@ -23,8 +23,11 @@ async function pickWarehouse(page: Page): Promise<void> {
 /** What the page sends still arrives, but no answer comes back. */
 async function loseAnswers(page: Page, urlPattern: string): Promise<() => Promise<unknown>> {
   const network = await page.context().newCDPSession(page);
-  network.on('Fetch.requestPaused', ({ requestId }) => {
-    void network.send('Fetch.failRequest', { requestId, errorReason: 'ConnectionClosed' });
+  network.on('Fetch.requestPaused', ({ requestId, request }) => {
+    // The browser first asks whether it may send; without that answer nothing would arrive.
+    void (request.method === 'OPTIONS'
+      ? network.send('Fetch.continueRequest', { requestId })
+      : network.send('Fetch.failRequest', { requestId, errorReason: 'ConnectionClosed' }));
   });
   await network.send('Fetch.enable', { patterns: [{ urlPattern, requestStage: 'Response' }] });
   return () => network.send('Fetch.disable');
@@ -37,6 +40,7 @@ flow(
     await openMonthlyBasket(page);
     const qty = page.getByTestId(/^line-qty-.*-input$/).first();
     await qty.fill('9999');
+    await page.getByTestId('btn-basket-send').click();
     await page.getByText(/فقط .* عدد موجود است/).waitFor();
 
     // The new quantity still waits for a pause when the buyer turns to sending.
@@ -120,6 +124,26 @@ flow(
       (await platform.requests(CHANGE_QTY)).map(({ body }) => (body as { orderQty: number }).orderQty),
       [5],
     );
+  },
+);
+
+flow(
+  'a press counts while earlier ones are still being saved',
+  { as: 'buyer', path: '/basket' },
+  async ({ page, platform }) => {
+    await openMonthlyBasket(page);
+    const qty = page.getByTestId(/^line-qty-.*-input$/).first();
+    const plus = page.getByTestId(/^line-qty-.*-plus$/).first();
+    await platform.slow(CHANGE_QTY, 1_200);
+    const firstSaving = page.waitForRequest(request => request.method() === 'PUT');
+    await plus.click();
+    await firstSaving;
+    const secondSaving = page.waitForRequest(request => request.method() === 'PUT');
+    await plus.click();
+    await secondSaving;
+    // The list has been read again with the first quantity only.
+    await plus.click();
+    assert.equal(await qty.inputValue(), '۵');
   },
 );
 

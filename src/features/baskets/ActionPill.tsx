@@ -1,11 +1,10 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import type { ComponentProps } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { AppText, useTheme } from '@/design';
+import { AppText, type GlyphName, useTheme } from '@/design';
 
 interface ActionPillProps {
-  icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
+  icon: GlyphName;
   label: string;
   isFilled?: boolean;
   disabled?: boolean;

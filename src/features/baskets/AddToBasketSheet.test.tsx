@@ -1,6 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
+import { ApiError } from '@/core/apiError';
 import { createQueryClient } from '@/core/queryClient';
 import { TestProviders } from '@/design/testProviders';
 
@@ -21,7 +22,7 @@ const HELD: Record<string, number> = { first: 3, second: 8 };
 
 async function openSheet(...drafts: BasketRow[]) {
   server.fetchBaskets.mockResolvedValue(drafts);
-  server.fetchBasketLines.mockImplementation(async id => ({
+  server.fetchAllBasketLines.mockImplementation(async id => ({
     header: {},
     lines: HELD[id] ? [{ orderDetailId: `${id} line`, msbiId: 'item', qty: HELD[id] }] : [],
     totalRecords: 1,
@@ -99,4 +100,22 @@ test('a basket made for an item that was then refused is used at the next try', 
     expect.objectContaining({ orderHeaderId: 'new', marketSourceBaseItemId: 'item', qty: 12 }),
   );
   await waitFor(() => expect(onClose).toHaveBeenCalledTimes(1));
+});
+
+test('an item whose adding got no answer is not added twice', async () => {
+  await openSheet(basket('empty'));
+  server.addGalleryItem.mockRejectedValueOnce(new ApiError('network', 'شبکه قطع است.'));
+  server.fetchAllBasketLines.mockRejectedValue(new Error('no network'));
+  await press('btn-add-to-basket-save');
+  expect(screen.getByTestId('add-to-basket-error')).toBeOnTheScreen();
+
+  // It had arrived all the same.
+  server.fetchAllBasketLines.mockResolvedValue({
+    header: {},
+    lines: [{ orderDetailId: 'added line', msbiId: 'item', qty: 2 }],
+    totalRecords: 1,
+  });
+  await press('btn-add-to-basket-save');
+  expect(server.addGalleryItem).toHaveBeenCalledTimes(1);
+  expect(server.updateLineQty.mock.calls).toEqual([['added line', 2]]);
 });

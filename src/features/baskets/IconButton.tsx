@@ -1,20 +1,20 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import type { ComponentProps } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
-import { useTheme } from '@/design';
+import { type GlyphName, useTheme } from '@/design';
 
 interface IconButtonProps {
-  icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
+  icon: GlyphName;
   /** Spoken, as nothing is written. */
   label: string;
   isDanger?: boolean;
   disabled?: boolean;
   onPress: () => void;
+  style?: StyleProp<ViewStyle>;
   testID: string;
 }
 
-export function IconButton({ icon, label, isDanger, disabled, onPress, testID }: IconButtonProps) {
+export function IconButton({ icon, label, isDanger, disabled, onPress, style, testID }: IconButtonProps) {
   const { color, controlHeight, iconSize, radius } = useTheme();
   return (
     <Pressable
@@ -25,12 +25,9 @@ export function IconButton({ icon, label, isDanger, disabled, onPress, testID }:
       testID={testID}
       style={({ pressed }) => [
         styles.square,
-        {
-          width: controlHeight.md,
-          height: controlHeight.md,
-          borderRadius: radius.md,
-          backgroundColor: pressed ? color.bgSurfaceSunken : undefined,
-        },
+        { width: controlHeight.md, height: controlHeight.md, borderRadius: radius.md },
+        style,
+        pressed && styles.pressed,
         disabled && styles.disabled,
       ]}
     >
@@ -45,5 +42,6 @@ export function IconButton({ icon, label, isDanger, disabled, onPress, testID }:
 
 const styles = StyleSheet.create({
   square: { alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.7 },
   disabled: { opacity: 0.4 },
 });

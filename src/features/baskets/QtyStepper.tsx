@@ -2,9 +2,10 @@ import { StyleSheet, TextInput, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/digits';
 import { fonts, useTheme } from '@/design';
+import { typedFrom } from '@/design/theme/textFlow';
 
+import { IconButton } from './IconButton';
 import { parseQty } from './rules';
-import { StepButton } from './StepButton';
 
 interface QtyStepperProps {
   value: number;
@@ -19,13 +20,15 @@ interface QtyStepperProps {
 export function QtyStepper({ value, onChange, min = 0, accessibilityLabel, testID }: QtyStepperProps) {
   const { color, component, fontSize, space } = useTheme();
   const isTooLow = value > 0 && value < min;
+  const buttonSurface = { backgroundColor: color.bgSurfaceSunken };
 
   return (
     <View testID={testID} accessibilityLabel={accessibilityLabel} style={[styles.row, { gap: space[1] }]}>
-      <StepButton
+      <IconButton
         icon="plus"
         label="افزایش تعداد"
         onPress={() => onChange(value < min ? min : value + 1)}
+        style={buttonSurface}
         testID={`${testID}-plus`}
       />
       <TextInput
@@ -37,6 +40,7 @@ export function QtyStepper({ value, onChange, min = 0, accessibilityLabel, testI
         testID={`${testID}-input`}
         style={[
           styles.input,
+          typedFrom('left'),
           {
             paddingHorizontal: space[2],
             borderColor: isTooLow ? color.statusDangerText : component.fieldBorder,
@@ -48,10 +52,11 @@ export function QtyStepper({ value, onChange, min = 0, accessibilityLabel, testI
           },
         ]}
       />
-      <StepButton
+      <IconButton
         icon="minus"
         label="کاهش تعداد"
         onPress={() => onChange(Math.max(0, value - 1))}
+        style={buttonSurface}
         testID={`${testID}-minus`}
       />
     </View>

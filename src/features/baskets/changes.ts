@@ -1,6 +1,8 @@
 import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { useId, useRef } from 'react';
 
+import { ApiError } from '@/core/apiError';
+
 import { basketKeys, useShopId } from './keys';
 import {
   addBasket,
@@ -19,17 +21,27 @@ const CHANGED_READS = ['list', 'lines', 'allLines'];
 export function useBasketChange<Input>(change: (input: Input) => Promise<void>, scope?: { id: string }) {
   const queryClient = useQueryClient();
   const shop = useShopId();
+
+  function readAgain() {
+    return Promise.all(
+      CHANGED_READS.map(read => queryClient.invalidateQueries({ queryKey: [...basketKeys.all(shop), read] })),
+    );
+  }
+
   return useMutation({
     mutationKey: basketKeys.all(shop),
     mutationFn: useOnceAtATime(change),
     scope,
-    onSuccess: () =>
-      Promise.all(
-        CHANGED_READS.map(read =>
-          queryClient.invalidateQueries({ queryKey: [...basketKeys.all(shop), read] }),
-        ),
-      ),
+    onSuccess: readAgain,
+    onError: failure => {
+      if (isUnanswered(failure)) void readAgain();
+    },
   });
+}
+
+/** Without an answer nobody knows whether the change has reached the server. */
+export function isUnanswered(failure: unknown): boolean {
+  return failure instanceof ApiError && failure.isRetryable;
 }
 
 /** For a value that is set again and again: each one waits for the one before, so that the last one stays. */

@@ -19,6 +19,7 @@ import {
   QUICK_SEARCH_MIN,
 } from './rules';
 import {
+  fetchAllBasketLines,
   fetchBasketLines,
   fetchBaskets,
   fetchDefaultLists,
@@ -29,9 +30,6 @@ import {
 } from './service';
 
 export const LINES_PAGE_SIZE = 20;
-/** One page of so many lines stands for the whole basket. */
-const ALL_LINES = 10_000;
-
 export function useBaskets(kind: ItemKind, view: BasketView) {
   return useQuery({
     queryKey: basketKeys.list(useShopId(), kind, view),
@@ -54,7 +52,7 @@ export function useBasketLines(orderHeaderId: string, query: LineQuery = EMPTY_L
 const allLinesOptions = (shop: string | null, orderHeaderId: string) =>
   queryOptions({
     queryKey: basketKeys.allLines(shop, orderHeaderId),
-    queryFn: ({ signal }) => fetchBasketLines(orderHeaderId, 1, ALL_LINES, signal),
+    queryFn: ({ signal }) => fetchAllBasketLines(orderHeaderId, signal),
     enabled: orderHeaderId !== '',
   });
 

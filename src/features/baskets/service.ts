@@ -20,6 +20,8 @@ import {
 } from './rules';
 
 const QUICK_SEARCH_PAGE_SIZE = 50;
+/** One page of so many lines stands for the whole basket. */
+const ALL_LINES = 10_000;
 
 export interface NewBasket {
   kind: ItemKind;
@@ -89,6 +91,10 @@ export async function fetchBasketLines(
     signal,
   });
   return { header: data?.header ?? {}, lines: listOf(data), totalRecords: data?.totalRecords ?? 0 };
+}
+
+export function fetchAllBasketLines(orderHeaderId: string, signal?: AbortSignal): Promise<BasketLinesPage> {
+  return fetchBasketLines(orderHeaderId, 1, ALL_LINES, signal);
 }
 
 export async function fetchStores(signal?: AbortSignal): Promise<SellerLink[]> {

@@ -18,15 +18,17 @@ export function useBasketTarget(kind: ItemKind, ownerNetworkId: string): BasketT
   const [pickedId, pick] = useState<string | null>(null);
   const baskets = useBaskets(kind, 'draft');
   const drafts = baskets.data?.filter(({ storeId }) => storeId === ownerNetworkId) ?? [];
-  const basketId = drafts.length === 1 ? drafts[0].orderHeaderId : pickedId;
+  const target = drafts.length === 1 ? drafts[0] : drafts.find(draft => draft.orderHeaderId === pickedId);
+  const basketId = target?.orderHeaderId ?? null;
   const { data, isPending } = useAllBasketLines(basketId ?? '');
+  const isLoading = baskets.isPending || (basketId !== null && isPending);
 
   return {
     // Lists that can't be read count as empty; the change itself reads them again.
     drafts: baskets.isPending ? undefined : drafts,
     basketId,
     pick,
-    lines: basketId && isPending ? undefined : linesByItem(data?.lines ?? []),
+    lines: isLoading ? undefined : linesByItem(data?.lines ?? []),
   };
 }
 

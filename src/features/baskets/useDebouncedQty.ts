@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 
 interface Change {
   qty: number;
@@ -15,8 +16,8 @@ export function commitPendingQtys(): void {
 }
 
 /**
- * Shows a quantity as the user sets it and commits it once, a while after the last change, or at once when the screen
- * goes away before that. Between changes it follows the server's value.
+ * Shows a quantity as the user sets it and commits it once, a while after the last change, or at once when the screen or
+ * the app is left before that. Between changes it follows the server's value.
  */
 export function useDebouncedQty(
   value: number,
@@ -37,7 +38,13 @@ export function useDebouncedQty(
     latestCommit.current = commit;
   }, [commit]);
 
-  useEffect(() => () => commitPending(), []);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', commitPending);
+    return () => {
+      subscription.remove();
+      commitPending();
+    };
+  }, []);
 
   function commitPending() {
     if (!pending.current) return;

@@ -15,11 +15,17 @@ interface ItemOfSeller {
   onSaved: () => void;
 }
 
+/** A quantity that the buyer has set, in view of the line that the basket has of the item. */
+interface TypedQty {
+  qty: number;
+  /** A line that only shows later brings its own quantity. */
+  lineId: string | undefined;
+}
+
 /** How many of one item a basket shall hold, and the one change that brings that about. */
 export function useItemQty({ kind, ownerNetworkId, item, onSaved }: ItemOfSeller) {
   const { drafts, basketId, pick, lines } = useBasketTarget(kind, ownerNetworkId);
-  // Until the buyer sets a quantity, the basket's own one shows.
-  const [typedQty, setTypedQty] = useState<number | null>(null);
+  const [typed, setTyped] = useState<TypedQty | null>(null);
   const [error, setError] = useState('');
   const addItem = useAddCatalogItem();
   const updateQty = useUpdateLineQty();
@@ -27,7 +33,8 @@ export function useItemQty({ kind, ownerNetworkId, item, onSaved }: ItemOfSeller
 
   const marketItemId = item.marketSourceBaseItemId;
   const line = marketItemId ? lines?.get(marketItemId) : undefined;
-  const qty = typedQty ?? line?.qty ?? Math.max(1, item.mrq ?? 1);
+  const isTypedInForce = typed && (!line || line.orderDetailId === typed.lineId);
+  const qty = isTypedInForce ? typed.qty : (line?.qty ?? Math.max(1, item.mrq ?? 1));
   const change = lines ? galleryCommit(marketItemId, qty, lines) : null;
   const hasTarget = drafts !== undefined && (drafts.length === 0 || basketId !== null);
   const isSaving = addItem.isPending || updateQty.isPending || deleteLine.isPending;
@@ -58,12 +65,12 @@ export function useItemQty({ kind, ownerNetworkId, item, onSaved }: ItemOfSeller
     error,
     isSaving,
     canSave: hasTarget && change !== null,
-    setQty: setTypedQty,
+    setQty: (wanted: number) => setTyped({ qty: wanted, lineId: line?.orderDetailId }),
     save,
     pickBasket(orderHeaderId: string) {
       if (orderHeaderId === basketId) return;
       pick(orderHeaderId);
-      setTypedQty(null);
+      setTyped(null);
     },
   };
 }

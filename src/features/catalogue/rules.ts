@@ -51,7 +51,7 @@ export interface GallerySearch {
 export interface CategoryNode {
   id: string;
   title: string;
-  children?: CategoryNode[];
+  children?: CategoryNode[] | null;
 }
 
 export interface FacetValue {
@@ -126,8 +126,8 @@ export function chosenBrandKey(
 
 /** The selected nodes nearest the root: a selected node speaks for its whole subtree. */
 export function topMostCategories(tree: readonly CategoryNode[], selected: ReadonlySet<string>): string[] {
-  return tree.flatMap(({ id, children = [] }) =>
-    selected.has(id) ? [id] : topMostCategories(children, selected),
+  return tree.flatMap(({ id, children }) =>
+    selected.has(id) ? [id] : topMostCategories(children ?? [], selected),
   );
 }
 

@@ -6,7 +6,7 @@ export interface TreeNode<Id extends NodeId = NodeId> {
   /** Unique in the whole tree. */
   id: Id;
   title: string;
-  children?: readonly TreeNode<Id>[];
+  children?: readonly TreeNode<Id>[] | null;
 }
 
 export interface TreeRowData<Id extends NodeId> {
@@ -45,9 +45,9 @@ export function foldTitles<Id extends NodeId>(nodes: readonly TreeNode<Id>[]): M
   const titles = new Map<Id, string>();
 
   function addTitles(level: readonly TreeNode<Id>[]) {
-    for (const { id, title, children = [] } of level) {
+    for (const { id, title, children } of level) {
       titles.set(id, normalizeSearchText(title));
-      addTitles(children);
+      addTitles(children ?? []);
     }
   }
 

@@ -1,6 +1,7 @@
 import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 
+import { useIsTyping } from '@/core/useIsTyping';
 import { Screen, ScreenHeader } from '@/design';
 
 import { EditBasketTitleSheet } from '../EditBasketTitleSheet';
@@ -20,7 +21,6 @@ import { LineFilterSheet } from './LineFilterSheet';
 import { LineInfoSheet } from './LineInfoSheet';
 import { LineList } from './LineList';
 import { PickFromListSheet } from './PickFromListSheet';
-import { useIsTyping } from './useIsTyping';
 
 type BasketParams = Partial<Record<'id' | 'kind' | 'title' | 'storeId' | 'storeName', string>>;
 
@@ -83,6 +83,8 @@ export function BasketDetailScreen() {
           orderHeaderId={id}
           ownerNetworkId={storeId}
           onInfo={setInfoLine}
+          // Whoever is about to send the basket has to see what isn't in it as wanted.
+          onFailure={() => setSheet(open => (open === 'send' ? null : open))}
         />
       </Screen>
       {sheet === 'send' && (

@@ -20,20 +20,27 @@ interface LineCardProps {
   /** The seller. */
   ownerNetworkId: string;
   onInfo: () => void;
+  /** A change of the line wasn't saved; the card says why. */
+  onFailure: () => void;
 }
 
-export function LineCard({ line, orderHeaderId, ownerNetworkId, onInfo }: LineCardProps) {
+export function LineCard({ line, orderHeaderId, ownerNetworkId, onInfo, onFailure }: LineCardProps) {
   const { space } = useTheme();
   const [message, setMessage] = useState('');
   const deleteLine = useDeleteLine();
-  const [qty, changeQty] = useLineQty(line, { isDeleting: deleteLine.isPending, onMessage: setMessage });
+  const [qty, changeQty] = useLineQty(line, { isDeleting: deleteLine.isPending, onMessage: tell });
   const { orderDetailId, itemDesc } = line;
   const min = minQtyOf(line);
+
+  function tell(text: string) {
+    setMessage(text);
+    if (text) onFailure();
+  }
 
   function remove() {
     deleteLine.mutate(
       { orderHeaderId, orderDetailId },
-      { onError: failure => setMessage(errorText(failure, 'تغییر ثبت نشد؛ دوباره تلاش کنید.')) },
+      { onError: failure => tell(errorText(failure, 'تغییر ثبت نشد؛ دوباره تلاش کنید.')) },
     );
   }
 

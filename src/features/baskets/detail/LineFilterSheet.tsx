@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { AppButton, BottomSheet, ChipGroup, FormSection, TextField } from '@/design';
 
@@ -35,17 +34,13 @@ export function LineFilterSheet({ value, onApply, onClose }: LineFilterSheetProp
       testID="sheet-basket-line-filter"
       footer={
         <>
-          <View style={styles.half}>
-            <AppButton
-              title="پاک کردن"
-              variant="secondary"
-              onPress={() => setDraft(EMPTY_LINE_QUERY)}
-              testID="btn-line-filter-clear"
-            />
-          </View>
-          <View style={styles.half}>
-            <AppButton title="اعمال" onPress={() => onApply(draft)} testID="btn-line-filter-apply" />
-          </View>
+          <AppButton
+            title="پاک کردن"
+            variant="secondary"
+            onPress={() => setDraft(EMPTY_LINE_QUERY)}
+            testID="btn-line-filter-clear"
+          />
+          <AppButton title="اعمال" onPress={() => onApply(draft)} testID="btn-line-filter-apply" />
         </>
       }
     >
@@ -89,5 +84,3 @@ export function LineFilterSheet({ value, onApply, onClose }: LineFilterSheetProp
     </BottomSheet>
   );
 }
-
-const styles = StyleSheet.create({ half: { flex: 1 } });

@@ -4,6 +4,7 @@ import { errorText } from '@/core/apiError';
 import { useReadError } from '@/core/useReadError';
 import { EmptyState, ErrorState, Skeleton, useTheme } from '@/design';
 import { CellGap } from '@/features/lists/CellGap';
+import { NextPage } from '@/features/lists/NextPage';
 
 import type { useBasketLines } from '../queries';
 import { anyOfKind, type ItemKind, kindLabel, type OrderLine } from '../rules';
@@ -17,10 +18,12 @@ interface LineListProps {
   /** The seller. */
   ownerNetworkId: string;
   onInfo: (line: OrderLine) => void;
+  /** A change of a line wasn't saved; its card says why. */
+  onFailure: () => void;
 }
 
 /** The lines, or what stands for them until the first ones are there. */
-export function LineList({ lines, kind, isFiltered, orderHeaderId, ownerNetworkId, onInfo }: LineListProps) {
+export function LineList({ lines, kind, isFiltered, onInfo, ...card }: LineListProps) {
   const { space } = useTheme();
   const readError = useReadError(lines);
 
@@ -58,15 +61,8 @@ export function LineList({ lines, kind, isFiltered, orderHeaderId, ownerNetworkI
       testID="basket-lines"
       data={rows}
       keyExtractor={({ orderDetailId }) => orderDetailId}
-      renderItem={({ item }) => (
-        <LineCard
-          line={item}
-          orderHeaderId={orderHeaderId}
-          ownerNetworkId={ownerNetworkId}
-          onInfo={() => onInfo(item)}
-        />
-      )}
-      ListFooterComponent={<NextLines lines={lines} />}
+      renderItem={({ item }) => <LineCard line={item} onInfo={() => onInfo(item)} {...card} />}
+      ListFooterComponent={<NextPage list={lines} height={80} />}
       ItemSeparatorComponent={CellGap}
       contentContainerStyle={{ paddingBottom: space[4] }}
       onEndReached={() => void loadMore()}
@@ -75,18 +71,6 @@ export function LineList({ lines, kind, isFiltered, orderHeaderId, ownerNetworkI
       onRefresh={() => void lines.refetch()}
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
-    />
-  );
-}
-
-/** Ends the list while further lines are on their way, or when they didn't come. */
-function NextLines({ lines }: Pick<LineListProps, 'lines'>) {
-  if (lines.isFetchingNextPage) return <Skeleton height={80} />;
-  if (!lines.isFetchNextPageError) return null;
-  return (
-    <ErrorState
-      message={errorText(lines.error, 'دریافت اقلام این سبد با خطا مواجه شد.')}
-      onRetry={() => void lines.fetchNextPage()}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { errorText } from '@/core/apiError';
 import { showToast } from '@/design';
@@ -25,6 +25,9 @@ export function useLineQty(line: OrderLine, { isDeleting, onMessage }: LineQtyOp
   const savedQty = line.qty ?? 0;
   // The change under way decides what the line will hold.
   const comingQty = update.isPending ? update.variables.qty : savedQty;
+  // What the server says in the meantime is out of date: between quick presses it would put the quantity back.
+  const [settledQty, setSettledQty] = useState(savedQty);
+  if (!update.isPending && savedQty !== settledQty) setSettledQty(savedQty);
 
   async function commit(qty: number) {
     if (isDeleting || qty === comingQty || qty < Math.max(minQtyOf(line), 1)) return;
@@ -38,5 +41,5 @@ export function useLineQty(line: OrderLine, { isDeleting, onMessage }: LineQtyOp
     }
   }
 
-  return useDebouncedQty(savedQty, qty => void commit(qty));
+  return useDebouncedQty(settledQty, qty => void commit(qty));
 }

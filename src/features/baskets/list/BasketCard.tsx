@@ -4,12 +4,12 @@ import { formatJalaliDateTime } from '@/core/dates';
 import { toPersianDigits } from '@/core/digits';
 import { Card, useTheme } from '@/design';
 
+import { FigureRow } from '../FigureRow';
+import type { BasketRow } from '../rules';
 import { amountText } from '../texts';
 import { BasketActions } from './BasketActions';
 import { BasketHeadline } from './BasketHeadline';
-import { FigureRow } from '../FigureRow';
 import { OpenArea } from './OpenArea';
-import type { BasketRow } from '../rules';
 
 /** What can be done to one basket without opening it. */
 export type BasketAction = 'title' | 'delete' | 'reason' | 'send';

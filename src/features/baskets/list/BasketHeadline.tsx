@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText, Badge, useTheme } from '@/design';
 
-import type { BasketCardProps } from './BasketCard';
 import { IconButton } from '../IconButton';
+import type { BasketCardProps } from './BasketCard';
 import { OpenArea } from './OpenArea';
 
 export function BasketHeadline({ basket, onOpen, onAct }: BasketCardProps) {

@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-
 import { errorText } from '@/core/apiError';
 import { AppButton, AppText, BottomSheet, InlineMessage } from '@/design';
 
@@ -22,23 +20,14 @@ export function DeleteBasketSheet({ basket, onClose }: DeleteBasketSheetProps) {
       testID="sheet-basket-delete"
       footer={
         <>
-          <View style={styles.half}>
-            <AppButton
-              title="انصراف"
-              variant="secondary"
-              onPress={onClose}
-              testID="btn-basket-delete-cancel"
-            />
-          </View>
-          <View style={styles.half}>
-            <AppButton
-              title="حذف"
-              variant="danger"
-              loading={remove.isPending}
-              onPress={() => remove.mutate(basket.orderHeaderId, { onSuccess: onClose })}
-              testID="btn-basket-delete-confirm"
-            />
-          </View>
+          <AppButton title="انصراف" variant="secondary" onPress={onClose} testID="btn-basket-delete-cancel" />
+          <AppButton
+            title="حذف"
+            variant="danger"
+            loading={remove.isPending}
+            onPress={() => remove.mutate(basket.orderHeaderId, { onSuccess: onClose })}
+            testID="btn-basket-delete-confirm"
+          />
         </>
       }
     >
@@ -47,5 +36,3 @@ export function DeleteBasketSheet({ basket, onClose }: DeleteBasketSheetProps) {
     </BottomSheet>
   );
 }
-
-const styles = StyleSheet.create({ half: { flex: 1 } });

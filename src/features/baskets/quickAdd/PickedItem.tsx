@@ -12,12 +12,13 @@ interface PickedItemProps {
   item: ItemSearchRow;
   qty: number;
   onChangeQty: (qty: number) => void;
+  isAdding: boolean;
   /** Back to the results. */
   onDrop: () => void;
   message: string;
 }
 
-export function PickedItem({ item, qty, onChangeQty, onDrop, message }: PickedItemProps) {
+export function PickedItem({ item, qty, onChangeQty, isAdding, onDrop, message }: PickedItemProps) {
   const { color, component, controlHeight, space } = useTheme();
   return (
     <View
@@ -53,6 +54,7 @@ export function PickedItem({ item, qty, onChangeQty, onDrop, message }: PickedIt
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="انتخاب کالای دیگر"
+        disabled={isAdding}
         onPress={onDrop}
         testID="btn-quick-add-change"
         style={[styles.link, { minHeight: controlHeight.md }]}

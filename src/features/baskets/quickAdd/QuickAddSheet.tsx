@@ -87,6 +87,7 @@ export function QuickAddSheet({ orderHeaderId, ownerNetworkId, kind, onClose }: 
           item={item}
           qty={qty}
           onChangeQty={setQty}
+          isAdding={quickAdd.isPending}
           onDrop={() => setItem(null)}
           message={message}
         />

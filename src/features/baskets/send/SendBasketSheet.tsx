@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { toPersianDigits } from '@/core/digits';
 import { AppButton, AppText, BottomSheet, FormSection, InlineMessage, Skeleton, useTheme } from '@/design';
@@ -45,7 +45,7 @@ export function SendBasketSheet({ basket, kind, onClose, onSent }: SendBasketShe
       onClose={() => !sending.isSending && onClose()}
       testID="sheet-basket-send"
       footer={
-        <View style={[styles.footer, { gap: space[2] }]}>
+        <View style={{ gap: space[2] }}>
           {/* Below a long basket nobody would see it. */}
           {!!sending.message && (
             <InlineMessage tone="danger" text={sending.message} testID="basket-send-error" />
@@ -80,5 +80,3 @@ export function SendBasketSheet({ basket, kind, onClose, onSent }: SendBasketShe
     </BottomSheet>
   );
 }
-
-const styles = StyleSheet.create({ footer: { flex: 1 } });

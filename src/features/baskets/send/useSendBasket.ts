@@ -1,6 +1,4 @@
-import { ApiError } from '@/core/apiError';
-
-import { useBasketChange } from '../changes';
+import { isUnanswered, useBasketChange } from '../changes';
 import type { ItemKind } from '../rules';
 import { fetchBaskets, sendBasket } from '../service';
 
@@ -15,7 +13,7 @@ export function useSendBasket(kind: ItemKind) {
       await sendBasket(orderHeaderId);
       unanswered.delete(orderHeaderId);
     } catch (failure) {
-      if (failure instanceof ApiError && failure.isRetryable) unanswered.add(orderHeaderId);
+      if (isUnanswered(failure)) unanswered.add(orderHeaderId);
       throw failure;
     }
   });

@@ -21,8 +21,11 @@ export function useSending({ orderHeaderId, kind, savedWarehouseId, onSent }: Se
   const sendBasket = useSendBasket(kind);
   const warehouseId = saveWarehouse.variables?.warehouseId ?? savedWarehouseId ?? null;
   const lacksWarehouse = kind === 'goods' && !warehouseId;
+  const isSending = sendBasket.isPending || (isTried && saveWarehouse.isPending);
 
   function pickWarehouse(picked: string) {
+    if (isSending) return;
+    setIsTried(false);
     sendBasket.reset();
     saveWarehouse.mutate({ orderHeaderId, warehouseId: picked });
   }
@@ -39,7 +42,7 @@ export function useSending({ orderHeaderId, kind, savedWarehouseId, onSent }: Se
     warehouseId,
     pickWarehouse,
     send,
-    isSending: sendBasket.isPending,
+    isSending,
     message:
       isTried && lacksWarehouse
         ? 'انتخاب انبار الزامی است.'

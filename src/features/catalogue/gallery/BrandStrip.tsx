@@ -25,6 +25,7 @@ export function BrandStrip({ choices, value, onChange }: BrandStripProps) {
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       accessibilityRole="radiogroup"
       accessibilityLabel="برند"
       testID="catalog-brands"

@@ -3,9 +3,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { formatMoney } from '@/core/money';
-import { AppText, useTheme } from '@/design';
-import { Marquee } from '@/design/components/display/Marquee';
-import { TwoLineTitle } from '@/design/components/display/TwoLineTitle';
+import { AppText, Marquee, TwoLineTitle, useTheme } from '@/design';
 
 import { FavoriteButton } from '../FavoriteButton';
 import { codeOf, pictureOf } from '../rules';
@@ -120,7 +118,7 @@ function AddButton({ disabled, onPress, testID }: AddButtonProps) {
         styles.add,
         {
           gap: space[1],
-          paddingHorizontal: space[2],
+          paddingHorizontal: space[1],
           borderRadius: component.buttonRadius,
           backgroundColor: pressed ? color.primary200 : color.accentSubtle,
         },

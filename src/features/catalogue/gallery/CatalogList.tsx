@@ -2,6 +2,7 @@ import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTheme } from '@/design';
 import { CellGap } from '@/features/lists/CellGap';
+import { NextPage } from '@/features/lists/NextPage';
 import { stayInPlace } from '@/features/lists/stayInPlace';
 
 import type { useGallery } from '../queries';
@@ -10,7 +11,6 @@ import { CatalogCard } from './CatalogCard';
 import type { CatalogItemProps } from './catalogItem';
 import type { CatalogLayout } from './catalogLayout';
 import { CatalogRow } from './CatalogRow';
-import { NextPage } from './NextPage';
 
 const LEAST_PICTURE = 96;
 
@@ -58,7 +58,7 @@ export function CatalogList({ items, gallery, layout, addedQtys, ...actions }: C
       columnWrapperStyle={isGrid && { gap: space[3] }}
       ItemSeparatorComponent={CellGap}
       contentContainerStyle={{ paddingBottom: space[8] }}
-      ListFooterComponent={<NextPage gallery={gallery} />}
+      ListFooterComponent={<NextPage list={gallery} height={160} />}
       onEndReached={loadMore}
       onEndReachedThreshold={0.5}
       keyboardShouldPersistTaps="handled"

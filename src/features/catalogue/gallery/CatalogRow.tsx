@@ -3,8 +3,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/digits';
-import { useTheme } from '@/design';
-import { Marquee } from '@/design/components/display/Marquee';
+import { Marquee, useTheme } from '@/design';
 
 import { FavoriteButton } from '../FavoriteButton';
 import { codeOf, pictureOf } from '../rules';

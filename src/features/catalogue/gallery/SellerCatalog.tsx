@@ -90,6 +90,7 @@ export function SellerCatalog({
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ gap: space[2] }}
           style={styles.pills}
         >

@@ -1,14 +1,13 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppText, useTheme } from '@/design';
+import { AppText, type GlyphName, useTheme } from '@/design';
 
 const GLYPH_SQUARE = 28;
 const GLYPH = 16;
 
 interface InfoTileProps {
-  icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
+  icon: GlyphName;
   label: string;
   value: string;
   alignEnd?: boolean;

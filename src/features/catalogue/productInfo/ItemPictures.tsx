@@ -3,8 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/digits';
 import { useServerImage } from '@/core/serverImages';
-import { Badge, useTheme } from '@/design';
-import { ImageLightbox } from '@/design/components/display/ImageLightbox';
+import { Badge, ImageLightbox, useTheme } from '@/design';
 
 import { ServerThumbnail } from '../ServerThumbnail';
 

@@ -1,4 +1,5 @@
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Skeleton, useTheme } from '@/design';
 import { useQtyInSellerBaskets } from '@/features/baskets/queries';
@@ -34,6 +35,10 @@ export function ProductInfoSheet({ item, kind, ownerNetworkId, onClose, onAdd }:
   const qty = useQtyInSellerBaskets(kind, ownerNetworkId, item.marketSourceBaseItemId);
   const canAdd = onAdd !== undefined && !!item.marketSourceBaseItemId;
   const title = item.title ?? '';
+  const hasBasketBar = canAdd || !!qty;
+  // The basket's bar keeps clear of the system's by itself.
+  const { bottom } = useSafeAreaInsets();
+  const systemBar = hasBasketBar ? 0 : bottom;
   // The item's own pictures show until better ones are there.
   const pictures = info.images.length > 0 ? info.images : ownPictures(item);
 
@@ -57,7 +62,10 @@ export function ProductInfoSheet({ item, kind, ownerNetworkId, onClose, onAdd }:
             />
           }
         />
-        <ScrollView style={styles.fill} contentContainerStyle={{ gap: space[4], padding: space[4] }}>
+        <ScrollView
+          style={styles.fill}
+          contentContainerStyle={{ gap: space[4], padding: space[4], paddingBottom: space[4] + systemBar }}
+        >
           {info.imagesLoading && pictures.length === 0 ? (
             <Skeleton height={260} />
           ) : (
@@ -69,7 +77,7 @@ export function ProductInfoSheet({ item, kind, ownerNetworkId, onClose, onAdd }:
           <Specifications item={item} features={info.features} loading={info.featuresLoading} />
           <Descriptions descriptions={info.descriptions} loading={info.descriptionsLoading} />
         </ScrollView>
-        {(canAdd || !!qty) && <BasketBar qty={qty} itemTitle={title} onAdd={canAdd ? onAdd : undefined} />}
+        {hasBasketBar && <BasketBar qty={qty} itemTitle={title} onAdd={canAdd ? onAdd : undefined} />}
       </View>
     </Modal>
   );
