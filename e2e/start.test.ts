@@ -26,9 +26,11 @@ flow(
   'a seller comes back with an expired token and stays signed in',
   { as: 'seller' },
   async ({ page, platform }) => {
-    await page.getByTestId('screen-login').waitFor({ state: 'detached' });
+    const serverAnswer = page.getByTestId('app-header-unread');
+    await serverAnswer.waitFor();
     await platform.expireTokens();
-    await page.reload({ waitUntil: 'networkidle' });
+    await page.reload();
+    await serverAnswer.waitFor();
     const refreshes = await platform.requests('POST /api/sec/refreshToken');
     assert.equal(refreshes.length, 1);
     assert.equal(await page.getByTestId('screen-login').count(), 0);

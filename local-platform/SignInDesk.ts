@@ -43,9 +43,11 @@ export class SignInDesk {
 
   /** Answers with the code itself, as every deployment but production does. */
   sendCode({ mobileNumber, captchaId, captchaAnswer }: CodeRequest): string {
-    const isRight = this.captchas.get(captchaId) === captchaAnswer;
+    const digits = this.captchas.get(captchaId);
     this.captchas.delete(captchaId);
-    if (!isRight) throw new DevFixtureRefusal(400, 'کد امنیتی وارد شده صحیح نمی‌باشد');
+    if (!digits || captchaAnswer !== digits) {
+      throw new DevFixtureRefusal(400, 'کد امنیتی وارد شده صحیح نمی‌باشد');
+    }
     const account = accountOf(mobileNumber);
     const code = randomDigits(CODE_LENGTH);
     this.codes.set(account.mobileNumber, { code, sentAt: Date.now() });

@@ -2,7 +2,7 @@ import { findFeatureRegistrars } from './featureRegistrars';
 import { startPlatform } from './platform';
 
 // Sample dates are the users' own days.
-process.env.TZ ??= 'Asia/Tehran';
+process.env.TZ = 'Asia/Tehran';
 
 async function main(): Promise<void> {
   const { registrars, problems } = await findFeatureRegistrars();
@@ -10,7 +10,8 @@ async function main(): Promise<void> {
   const { port } = await startPlatform({
     registrars,
     port: Number(process.env.PORT ?? 8790),
-    host: process.env.HOST,
+    // Not HOST: some shells set that to the machine's name, which others can reach.
+    host: process.env.PLATFORM_HOST,
     log: line => console.log(`platform: ${line}`),
   });
   console.log(`platform: listening on http://localhost:${port}`);

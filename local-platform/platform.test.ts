@@ -98,3 +98,15 @@ test('signing out during a renewal leaves no session on the device', async () =>
   expect([...mockDevice.keys()]).toEqual([]);
   expect(session.current.status).toBe('signedOut');
 });
+
+test('a one-time code takes the answer of a captcha, and each captcha is good for one try', async () => {
+  await platform.reset();
+  const requestCode = (captcha: { captchaId?: string; captchaAnswer?: string }) =>
+    api.sec.post('sentOtp', { mobileNumber: accounts.seller.mobileNumber, ...captcha }, { skipAuth: true });
+
+  await expect(requestCode({})).rejects.toMatchObject({ status: 400 });
+  const { data } = await api.sec.get<{ captchaId: string }>('captcha', { skipAuth: true });
+  const captcha = { captchaId: data.captchaId, captchaAnswer: await platform.captchaAnswer() };
+  await expect(requestCode(captcha)).resolves.toBeTruthy();
+  await expect(requestCode(captcha)).rejects.toMatchObject({ status: 400 });
+});

@@ -3,7 +3,7 @@ import { spawn } from 'node:child_process';
 import { ensurePackages, expoEnvironment } from './packages.mjs';
 
 ensurePackages();
-spawn('node_modules/.bin/expo', ['start', '--web', '--port', '8082'], {
+spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--web', '--port', '8082'], {
   stdio: 'inherit',
   env: { ...process.env, ...expoEnvironment, ROUTES: 'gallery' },
 });

@@ -1,7 +1,8 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 
-const OLDEST_NODE = 20;
+/** The oldest on which Expo runs. */
+const OLDEST_NODE = '20.19.4';
 
 function lockedPackages(file) {
   return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {};
@@ -18,14 +19,16 @@ function isInstalled() {
 
 /** Installs the locked packages when they are missing or others than those. */
 export function ensurePackages() {
-  if (Number.parseInt(process.versions.node, 10) < OLDEST_NODE) {
+  if (process.versions.node.localeCompare(OLDEST_NODE, 'en', { numeric: true }) < 0) {
     console.error(`This needs Node.js ${OLDEST_NODE} or later; here is ${process.version}.`);
     process.exit(1);
   }
   if (isInstalled()) return;
   console.log('Installing packages (npm ci); the first time this takes a few minutes …');
-  const { status } = spawnSync('npm', ['ci', '--include=dev', '--no-audit', '--no-fund'], {
+  // Where npm is a script and no program, only a shell starts it.
+  const { status } = spawnSync('npm ci --include=dev --no-audit --no-fund', {
     stdio: 'inherit',
+    shell: true,
   });
   if (status !== 0) process.exit(status ?? 1);
 }

@@ -52,14 +52,14 @@ if (!(await isFree(PLATFORM_PORT))) {
 }
 
 const pagePort = await freePort(FIRST_PAGE_PORT);
-const environment = { ...process.env, ...expoEnvironment };
+const environment = { ...process.env, ...expoEnvironment, PORT: String(PLATFORM_PORT) };
 // With CI set, Expo doesn't reload the page after a change.
 delete environment.CI;
 
 const children = [
-  ['node_modules/.bin/tsx', 'local-platform/main.ts'],
-  ['node_modules/.bin/expo', 'start', '--web', '--port', String(pagePort)],
-].map(([command, ...args]) => spawn(command, args, { stdio: 'inherit', env: environment }));
+  ['node_modules/tsx/dist/cli.mjs', 'local-platform/main.ts'],
+  ['node_modules/expo/bin/cli', 'start', '--web', '--port', String(pagePort)],
+].map(args => spawn(process.execPath, args, { stdio: 'inherit', env: environment }));
 
 /** One without the other is of no use: whichever ends takes the other along. */
 const ended = Promise.race(children.map(child => once(child, 'exit')));

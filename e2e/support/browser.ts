@@ -1,32 +1,39 @@
-import packedChromium from '@sparticuz/chromium';
-import { existsSync, mkdirSync, renameSync, rmSync } from 'node:fs';
+import { execFileSync } from 'node:child_process';
+import { existsSync, mkdirSync, mkdtempSync, renameSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 
 const CACHE = path.resolve('.cache');
 const UNPACKED = path.join(CACHE, 'chromium');
+const UNPACK = 'import("@sparticuz/chromium").then(({ default: packed }) => packed.executablePath())';
 
 /** Starts the Chromium that comes in an npm package; the page's calls to `apiHost` go to the given port instead. */
 export async function launchBrowser(apiHost: string, platformPort: number): Promise<Browser> {
   return chromium.launch({
-    executablePath: await unpackBrowser(),
+    executablePath: unpackBrowser(),
     // Chromium refuses to run as root inside its sandbox.
     chromiumSandbox: process.getuid?.() !== 0,
     args: [`--host-resolver-rules=MAP ${apiHost} 127.0.0.1:${platformPort}`, '--font-render-hinting=none'],
+    // Chromium needs some system libraries and a font; a bare machine has neither.
+    env: {
+      ...process.env,
+      LD_LIBRARY_PATH: path.join(UNPACKED, 'al2023', 'lib'),
+      FONTCONFIG_FILE: path.resolve('e2e', 'support', 'fonts.conf'),
+    },
   });
 }
 
 /** Unpacks beside the place and moves there in one step, so that test files may do it at the same time. */
-export async function unpackBrowser(): Promise<string> {
+export function unpackBrowser(): string {
   const executable = path.join(UNPACKED, 'chromium');
   if (existsSync(executable)) return executable;
-  const workplace = `${UNPACKED}-${process.pid}`;
-  mkdirSync(workplace, { recursive: true });
-  const usualPlace = process.env.TMPDIR;
-  process.env.TMPDIR = workplace;
-  await packedChromium.executablePath();
-  if (usualPlace === undefined) delete process.env.TMPDIR;
-  else process.env.TMPDIR = usualPlace;
+  mkdirSync(CACHE, { recursive: true });
+  const workplace = mkdtempSync(`${UNPACKED}-`);
+  execFileSync(process.execPath, ['--eval', UNPACK], {
+    // The package unpacks into the temporary folder, and its system libraries only where it sees this runtime.
+    env: { ...process.env, TMPDIR: workplace, AWS_EXECUTION_ENV: 'nodejs20.x' },
+    stdio: 'inherit',
+  });
   try {
     renameSync(workplace, UNPACKED);
   } catch {

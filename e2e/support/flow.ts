@@ -15,7 +15,7 @@ import { startPlatform } from '../../local-platform/platform';
 import { PlatformControl } from '../../local-platform/PlatformControl';
 
 // Sample dates are the users' own days.
-process.env.TZ ??= 'Asia/Tehran';
+process.env.TZ = 'Asia/Tehran';
 
 interface FlowOptions {
   /** Signed in beforehand; absent: the sign-in screen. */

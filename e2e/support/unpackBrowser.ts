@@ -1,3 +1,3 @@
 import { unpackBrowser } from './browser';
 
-void unpackBrowser();
+unpackBrowser();

@@ -5,8 +5,8 @@ import {
   priceRangeErrors,
   type ProductFilters,
 } from './filters';
-import { effectiveSort, nextPageOf, normalizeSearch, priceViewRequest } from './priceView';
-import { BASE_ITEM_TYPE } from './rules';
+import { effectiveSort, nextPageOf, normalizeSearch, priceViewRequest, rowsOf } from './priceView';
+import { BASE_ITEM_TYPE, inSentence, type ProductRow } from './rules';
 
 const GOODS_FILTERS: ProductFilters = {
   ...EMPTY_FILTERS,
@@ -71,4 +71,18 @@ test('an empty page ends the list, whatever its count says', () => {
     null,
     null,
   ]);
+});
+
+test('a row that a later page repeats is listed once, as it was read last', () => {
+  const page = (...list: ProductRow[]) => ({ list, totalRecords: 4, totalPages: 2, currentPage: 1 });
+  const pages = [
+    page({ itemNumber: 'a' }, { itemNumber: 'b', stock: 1 }),
+    page({ itemNumber: 'b', stock: 2 }, {}, {}),
+  ];
+  expect(rowsOf(pages)).toEqual([{ itemNumber: 'a' }, { itemNumber: 'b', stock: 2 }, {}, {}]);
+});
+
+test('a code that Persian words would turn round is kept apart from them', () => {
+  const codes = ['۰۴۴۶۵-۰۲۲۲۰', '206-BPF', 'BPF-206', '11060'];
+  expect(codes.filter(code => inSentence(code) !== code)).toEqual(['۰۴۴۶۵-۰۲۲۲۰', '206-BPF']);
 });

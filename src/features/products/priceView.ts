@@ -2,7 +2,7 @@ import { toLatinDigits } from '@/core/digits';
 
 import { EMPTY_FILTERS, filterModelFor, type ProductFilters } from './filters';
 import type { GridFilterModel, GridRequest } from './gridRequest';
-import { itemTypeFor, type ProductKind, type ProductRow } from './rules';
+import { itemTypeFor, type ProductKind, type ProductRow, rowKeyOf } from './rules';
 
 export const PAGE_SIZE = 20;
 export const SEARCH_DEBOUNCE_MS = 400;
@@ -119,6 +119,12 @@ export function priceViewRequest(
       agGridRequest: agGridRequestFor(sort, pageNumber, PAGE_SIZE, filterModel),
     }),
   };
+}
+
+/** The rows of all pages, each once: when the list has moved on between two reads, the later page repeats some. */
+export function rowsOf(pages: readonly PriceViewPage[]): ProductRow[] {
+  const rows = pages.flatMap(page => page.list);
+  return [...new Map(rows.map((row, index) => [rowKeyOf(row, index), row])).values()];
 }
 
 /** A page without rows ends the list, whatever its count says. */

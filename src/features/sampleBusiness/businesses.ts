@@ -1,6 +1,6 @@
 import { chance, pickBy, wholeBy } from './chance';
 import { sampleId } from './ids';
-import { fullName, personOf, type SamplePerson } from './people';
+import { personOf, type SamplePerson } from './people';
 import { provinces } from './places';
 
 export interface SampleBusiness {
@@ -181,8 +181,3 @@ export const suppliers: SampleSupplier[] = SUPPLIER_NAMES.map((businessName, ind
     debt: number % 4 === 0 ? 0 : wholeBy(number * 97, 40, 2_400) * 1_000_000,
   };
 });
-
-/** The name that a customer's papers carry: the company, or the person. */
-export function customerName({ legalType, businessName, person }: SampleCustomer): string {
-  return legalType === 2 ? businessName : fullName(person);
-}

@@ -125,11 +125,3 @@ const everything = [
 
 export const goods = everything.filter(({ kind }) => kind === 'goods');
 export const services = everything.filter(({ kind }) => kind === 'service');
-
-/** Finds a good or a service by any of its three ids. */
-export function goodById(id: string): SampleGood | undefined {
-  return everything.find(
-    good =>
-      good.ownerMarketSourceBaseItemId === id || good.marketSourceBaseItemId === id || good.baseItemId === id,
-  );
-}

@@ -11,8 +11,6 @@ export interface GridFilter {
 }
 
 export interface GridRequest {
-  startRow?: number;
-  endRow?: number;
   sortModel?: { colId: string; sort: 'asc' | 'desc' }[];
   filterModel?: Record<string, GridFilter>;
 }
@@ -83,31 +81,16 @@ export function gridRows<Item extends Row>(rows: readonly Item[], request: GridR
   );
 }
 
-export interface ListAnswer<Item> {
+interface PageAnswer<Item> {
   list: Item[];
   totalRecords: number;
+  totalPages: number;
+  currentPage: number;
   meta: never[];
 }
 
-/** Answers a request that pages by rows (`startRow` up to `endRow`). */
-export function gridAnswer<Item extends Row>(
-  rows: readonly Item[],
-  request: GridRequest | null = {},
-): ListAnswer<Item> {
-  const matches = gridRows(rows, request);
-  return {
-    list: matches.slice(request?.startRow ?? 0, request?.endRow),
-    totalRecords: matches.length,
-    meta: [],
-  };
-}
-
 /** Answers a request that pages by number, from 1. */
-export function pageAnswer<Item>(
-  rows: readonly Item[],
-  pageNumber = 1,
-  pageSize = 20,
-): ListAnswer<Item> & { totalPages: number; currentPage: number } {
+export function pageAnswer<Item>(rows: readonly Item[], pageNumber = 1, pageSize = 20): PageAnswer<Item> {
   return {
     list: rows.slice((pageNumber - 1) * pageSize, pageNumber * pageSize),
     totalRecords: rows.length,

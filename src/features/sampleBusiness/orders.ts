@@ -141,8 +141,3 @@ function ordersOf(kind: SampleOrder['kind'], count: number): SampleOrder[] {
 
 /** 64 sale and 23 purchase requests, each kind newest first. */
 export const orders: SampleOrder[] = [...ordersOf('sale', 64), ...ordersOf('purchase', 23)];
-
-export function orderById(orderHeaderId: string): SampleOrder | undefined {
-  const id = orderHeaderId.toLowerCase();
-  return orders.find(order => order.orderHeaderId === id);
-}

@@ -4,7 +4,7 @@ import { Screen, ScreenHeader } from '@/design';
 
 import { ItemAnswer } from '../ItemAnswer';
 import { useProductItem } from '../queries';
-import { codeOf, kindOf, NOUN } from '../rules';
+import { codeOf, inSentence, kindOf, NOUN } from '../rules';
 import { useMoves } from '../useMoves';
 import { ProductDetail } from './ProductDetail';
 
@@ -19,7 +19,7 @@ export function ProductDetailScreen() {
     <>
       <ScreenHeader
         title={item.data?.itemDesc || `جزئیات ${noun}`}
-        subtitle={item.data ? `کد ${noun}: ${codeOf(item.data)}` : undefined}
+        subtitle={item.data ? `کد ${noun}: ${inSentence(codeOf(item.data))}` : undefined}
         onBack={() => goBack('/products')}
       />
       <Screen

@@ -4,7 +4,7 @@ import { toPersianDigits } from '@/core/digits';
 import { formatMoney, MISSING } from '@/core/money';
 import { AppText, useTheme } from '@/design';
 
-import type { ItemSale } from '../rules';
+import { inSentence, type ItemSale } from '../rules';
 
 /** One sale of the item: to whom and when; at what price, and how many. */
 export function SaleRow({ sale }: { sale: ItemSale }) {
@@ -15,7 +15,7 @@ export function SaleRow({ sale }: { sale: ItemSale }) {
   const occasion = [
     insertDateStr && toPersianDigits(insertDateStr),
     saleType,
-    invoiceNo && `فاکتور ${toPersianDigits(invoiceNo)}`,
+    invoiceNo && `فاکتور ${inSentence(toPersianDigits(invoiceNo))}`,
   ];
   return (
     <View

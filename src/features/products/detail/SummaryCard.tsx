@@ -4,7 +4,7 @@ import { toPersianDigits } from '@/core/digits';
 import { formatMoney, MISSING } from '@/core/money';
 import { AppText, Badge, Card, useTheme } from '@/design';
 
-import { codeOf, NOUN, type ProductKind, type ProductRow, stockStatus } from '../rules';
+import { codeOf, inSentence, NOUN, type ProductKind, type ProductRow, stockStatus } from '../rules';
 import { ProductCover } from './ProductCover';
 
 interface SummaryCardProps {
@@ -22,7 +22,7 @@ export function SummaryCard({ row, kind }: SummaryCardProps) {
         <View style={[styles.texts, { gap: space[1] }]}>
           <AppText variant="heading3">{row.itemDesc || MISSING}</AppText>
           <AppText variant="label" tone="secondary">
-            {[`کد ${NOUN[kind]}: ${codeOf(row)}`, row.producer].filter(Boolean).join(' · ')}
+            {[`کد ${NOUN[kind]}: ${inSentence(codeOf(row))}`, row.producer].filter(Boolean).join(' · ')}
           </AppText>
           {!!row.baseItemGroupNames && (
             <AppText variant="caption" tone="muted">{`گروه: ${row.baseItemGroupNames}`}</AppText>

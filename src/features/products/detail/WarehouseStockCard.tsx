@@ -5,7 +5,7 @@ import { AppText, Card, useTheme } from '@/design';
 
 import { CardAnswer } from '../CardAnswer';
 import { useWarehouseStock } from '../queries';
-import type { AllocationRow } from '../rules';
+import { type AllocationRow, inSentence } from '../rules';
 
 export function WarehouseStockCard({ id }: { id: string }) {
   const stock = useWarehouseStock(id);
@@ -37,7 +37,7 @@ function WarehouseRow({ row }: { row: AllocationRow }) {
       <View style={styles.texts}>
         <AppText variant="label">{name}</AppText>
         {!!row.omsbiLocation && (
-          <AppText variant="caption" tone="secondary">{`محل: ${row.omsbiLocation}`}</AppText>
+          <AppText variant="caption" tone="secondary">{`محل: ${inSentence(row.omsbiLocation)}`}</AppText>
         )}
         {details.length > 0 && (
           <AppText variant="caption" tone="muted">

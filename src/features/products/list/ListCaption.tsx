@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { formatMoney } from '@/core/money';
 import { AppText, useTheme } from '@/design';
 
-import { NOUN, type ProductKind } from '../rules';
+import { inSentence, NOUN, type ProductKind } from '../rules';
 
 interface ListCaptionProps {
   kind: ProductKind;
@@ -20,7 +20,7 @@ export function ListCaption({ kind, total, search, onClearFilters }: ListCaption
   return (
     <View>
       <AppText variant="caption" tone="muted" accessibilityLiveRegion="polite">
-        {search === null ? count : `${count} برای «${search}»`}
+        {search === null ? count : `${count} برای «${inSentence(search)}»`}
       </AppText>
       {onClearFilters && (
         <Pressable

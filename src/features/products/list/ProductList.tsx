@@ -4,6 +4,7 @@ import { FlatList, View } from 'react-native';
 import { EmptyState, ScrollToTopButton, useScrollToTop, useTheme } from '@/design';
 
 import { activeFilterCount } from '../filters';
+import { rowsOf } from '../priceView';
 import { ANY_NOUN, rowKeyOf } from '../rules';
 import { ListCaption } from './ListCaption';
 import { ListFooter } from './ListFooter';
@@ -18,7 +19,7 @@ export function ProductList({ query, products, onClearFilters }: ProductsBodyPro
   const open = useOpenProduct(query);
 
   const pages = products.data?.pages ?? [];
-  const rows = pages.flatMap(page => page.list);
+  const rows = rowsOf(pages);
   const hasRows = rows.length > 0;
   const filterCount = activeFilterCount(query.filters, query.kind);
 

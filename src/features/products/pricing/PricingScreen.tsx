@@ -6,7 +6,7 @@ import { Screen, ScreenHeader } from '@/design';
 
 import { ItemAnswer } from '../ItemAnswer';
 import { useProductItem } from '../queries';
-import { codeOf, kindOf, NOUN } from '../rules';
+import { codeOf, inSentence, kindOf, NOUN } from '../rules';
 import { useMoves } from '../useMoves';
 import { PriceLogCard } from './PriceLogCard';
 import { PricingFormCard } from './PricingFormCard';
@@ -26,7 +26,9 @@ export function PricingScreen() {
     <>
       <ScreenHeader
         title={`قیمت‌گذاری ${NOUN[kind]}`}
-        subtitle={item.data ? `${item.data.itemDesc || MISSING} · ${codeOf(item.data)}` : undefined}
+        subtitle={
+          item.data ? `${item.data.itemDesc || MISSING} · ${inSentence(codeOf(item.data))}` : undefined
+        }
         onBack={() => goBack(detail)}
       />
       <Screen testID="screen-pricing" insetTop={false}>

@@ -21,6 +21,7 @@ type Focus = 'none' | 'fresh' | 'editing';
 export function SalePriceField({ value, error, onChange, onSubmit }: SalePriceFieldProps) {
   const [focus, setFocus] = useState<Focus>('none');
   const isFresh = focus === 'fresh';
+  const thousandfold = timesThousand(value);
   return (
     <TextField
       testID="input-sale-price"
@@ -40,7 +41,7 @@ export function SalePriceField({ value, error, onChange, onSubmit }: SalePriceFi
       onBlur={() => setFocus('none')}
       onSubmitEditing={onSubmit}
       error={error}
-      trailing={<TimesThousandButton onPress={() => onChange(timesThousand(value))} />}
+      trailing={<TimesThousandButton onPress={() => thousandfold !== value && onChange(thousandfold)} />}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { formatMoney } from '@/core/money';
+import { formatMoney, groupDigits } from '@/core/money';
 
 const UNITS = ['', 'یک', 'دو', 'سه', 'چهار', 'پنج', 'شش', 'هفت', 'هشت', 'نه'];
 const TEENS = ['ده', 'یازده', 'دوازده', 'سیزده', 'چهارده', 'پانزده', 'شانزده', 'هفده', 'هجده', 'نوزده'];
@@ -18,17 +18,17 @@ export function amountInWords(amount: number | null | undefined): string {
   return `${amount < 0 ? 'منفی ' : ''}${wholeInWords(whole)} ریال`;
 }
 
+/** Takes the same groups as the figure that is shown, so that both always agree. */
 function wholeInWords(whole: number): string {
-  const texts: string[] = [];
-  for (let rest = whole, scale = 0; rest > 0; rest = Math.floor(rest / 1000), scale += 1) {
-    const group = rest % 1000;
-    if (group > 0) texts.unshift(scaledGroup(group, scale));
-  }
-  return texts.join(' و ');
+  const groups = groupDigits(String(whole), ' ').split(' ').map(Number);
+  return groups
+    .map((group, place) => scaledGroup(group, groups.length - 1 - place))
+    .filter(Boolean)
+    .join(' و ');
 }
 
 function scaledGroup(group: number, scale: number): string {
-  if (scale === 0) return groupInWords(group);
+  if (group === 0 || scale === 0) return groupInWords(group);
   return scale === 1 && group === 1 ? SCALES[scale] : `${groupInWords(group)} ${SCALES[scale]}`;
 }
 

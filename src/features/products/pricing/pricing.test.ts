@@ -47,6 +47,7 @@ test.each([
   [1_001_000, 'یک میلیون و هزار ریال'],
   [1_250_000, 'یک میلیون و دویست و پنجاه هزار ریال'],
   [1e12, 'یک هزار میلیارد ریال'],
+  [100_000_000_000_000_980, 'صد میلیون میلیارد و نهصد و هشتاد ریال'],
   [2.5, 'سه ریال'],
   [-1500, 'منفی هزار و پانصد ریال'],
   [-0.4, 'صفر ریال'],
@@ -62,4 +63,6 @@ test('a new price is held against the present one and what was paid', () => {
     { text: 'زیان ۱۰٪ نسبت به میانگین خرید · سود ۱۲٫۵٪ نسبت به آخرین خرید', isLoss: true },
   ]);
   expect(impactLines(900, { salePrice: 0 })).toEqual([]);
+  // 63.75 percent, a tie that is rounded up.
+  expect(impactLines(145_000, { salePrice: 400_000 })[0].text).toContain('۶۳٫۸٪');
 });

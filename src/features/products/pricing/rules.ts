@@ -88,7 +88,7 @@ export function marginPercent(
   sale: number | null | undefined,
   cost: number | null | undefined,
 ): number | null {
-  return sale == null || !cost ? null : (sale / cost - 1) * 100;
+  return sale == null || !cost ? null : ((sale - cost) * 100) / cost;
 }
 
 export function lossWarning(
