@@ -170,3 +170,30 @@ flow(
     assert.equal(await page.getByTestId('input-quick-search').inputValue(), '');
   },
 );
+
+flow(
+  'on a bad network quick add keeps what it has found, and adds it once',
+  { as: 'buyer', path: '/basket' },
+  async ({ page, platform }) => {
+    await openMonthlyBasket(page);
+    await page.getByTestId('btn-basket-quick').click();
+    await page.getByTestId('input-quick-search').fill('پژو');
+    await page.getByTestId('btn-quick-more').waitFor();
+    await platform.refuse('POST /api/inv/msbiomsbi', 503, 'جستجو پاسخ نمی‌دهد.', 2);
+    await page.getByTestId('btn-quick-more').click();
+    await page.getByText('جستجو پاسخ نمی‌دهد.').waitFor();
+    await page
+      .getByTestId(/^quick-item-/)
+      .first()
+      .click();
+
+    const add = page.getByTestId('btn-quick-add');
+    const restoreNetwork = await loseAnswers(page, '*/api/sal/order/*');
+    await add.click();
+    await page.getByText(/امکان برقراری ارتباط/).waitFor();
+    await restoreNetwork();
+    await add.click();
+    await page.getByTestId('quick-add-done').waitFor();
+    assert.equal((await platform.requests('POST /api/sal/order/*')).length, 1);
+  },
+);

@@ -67,6 +67,13 @@ flow(
     assert.match(refusal ?? '', /فقط .+ عدد موجود است/);
     assert.equal(await qty.inputValue(), '۱۰۰۰');
 
+    // A sheet opened anew finds the basket too.
+    await page.keyboard.press('Escape');
+    await page.getByTestId('sheet-add-to-basket').waitFor({ state: 'detached' });
+    await page
+      .getByTestId(/^btn-catalog-row-add-/)
+      .first()
+      .click();
     await qty.fill('4');
     await page.getByTestId('btn-add-to-basket-save').click();
     await page.getByTestId('sheet-add-to-basket').waitFor({ state: 'detached' });

@@ -63,6 +63,15 @@ flow(
     await page.getByTestId('btn-send-otp').click();
     await page.getByTestId('screen-otp').waitFor();
 
+    await page.getByTestId('btn-change-mobile').click();
+    await page.getByTestId('screen-otp').waitFor({ state: 'detached' });
+    assert.equal(await page.getByTestId('screen-login').count(), 1);
+    assert.equal(await page.getByTestId('input-captcha').inputValue(), '', 'a captcha serves once');
+    await page.getByRole('img', { name: 'تصویر کد امنیتی' }).waitFor();
+    await page.getByTestId('input-captcha').fill(await platform.captchaAnswer());
+    await page.getByTestId('btn-send-otp').click();
+    await page.getByTestId('screen-otp').waitFor();
+
     await page.context().setOffline(true);
     await page.getByTestId('btn-dev-otp').click();
     await page.getByTestId('btn-login-otp').click();

@@ -3,19 +3,22 @@ import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { watchConnection } from './connection';
 
 jest.mock('@react-native-community/netinfo', () => ({ addEventListener: jest.fn() }));
+jest.useFakeTimers();
 
 type Change = Pick<NetInfoState, 'isConnected' | 'isInternetReachable'>;
 
-/** What the app holds for its connection after each change. */
-async function onlineAfter(changes: Change[], platformAnswers: boolean): Promise<boolean[]> {
-  global.fetch = jest.fn(() =>
-    platformAnswers ? Promise.resolve(new Response()) : Promise.reject(new Error()),
-  );
+/** What the app holds for its connection, after each change and each answer of the platform (the last one stays). */
+async function onlineAfter(changes: Change[], ...platformAnswers: boolean[]): Promise<boolean[]> {
+  global.fetch = jest.fn(async () => {
+    const answers = platformAnswers.length > 1 ? platformAnswers.shift() : platformAnswers[0];
+    if (!answers) throw new Error();
+    return new Response();
+  });
   const heard: boolean[] = [];
   watchConnection(isOnline => heard.push(isOnline));
   const tell = jest.mocked(NetInfo.addEventListener).mock.lastCall![0];
   changes.forEach(change => tell(change as NetInfoState));
-  await new Promise(process.nextTick);
+  await jest.advanceTimersByTimeAsync(9_000);
   return heard;
 }
 
@@ -27,7 +30,7 @@ test('where Google is out of reach, the platform itself tells whether the phone 
   expect(await onlineAfter([NOT_TRIED], false)).toEqual([true]);
   expect(await onlineAfter([NO_NETWORK], true)).toEqual([false]);
   expect(await onlineAfter([CUT_OFF], true)).toEqual([true]);
-  expect(await onlineAfter([CUT_OFF], false)).toEqual([false]);
+  expect(await onlineAfter([CUT_OFF], false, true)).toEqual([false, true]);
 });
 
 test('an answer that comes after the next change is no news', async () => {

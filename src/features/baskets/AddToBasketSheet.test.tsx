@@ -77,10 +77,14 @@ test('of several baskets one is picked, and each brings its own quantity', async
   await waitFor(() => expect(onClose).toHaveBeenCalled());
 });
 
-test('the only basket is taken, and zero takes the item out of it', async () => {
+test('the only basket is taken, and zero takes the item out of it, once for a double tap', async () => {
   await openSheet(basket('first'));
   fireEvent.changeText(screen.getByTestId('add-to-basket-qty-input'), '');
-  await press('btn-add-to-basket-save');
+  act(() => {
+    fireEvent.press(screen.getByTestId('btn-add-to-basket-save'));
+    fireEvent.press(screen.getByTestId('btn-add-to-basket-save'));
+  });
+  await settle();
   expect(server.deleteLine.mock.calls).toEqual([['first', 'first line']]);
 });
 

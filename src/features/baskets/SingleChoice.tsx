@@ -1,6 +1,6 @@
 import { SearchableChoiceList } from '@/design';
 
-interface Choice {
+export interface Choice {
   value: string;
   label: string;
 }

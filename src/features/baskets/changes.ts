@@ -9,7 +9,6 @@ import {
   addGalleryItem,
   deleteBaskets,
   deleteLine,
-  quickAdd,
   setBasketWarehouse,
   updateBasketTitle,
   updateLineQty,
@@ -21,6 +20,14 @@ const CHANGED_READS = ['list', 'lines', 'allLines'];
 export function useBasketChange<Input>(change: (input: Input) => Promise<void>, scope?: { id: string }) {
   const queryClient = useQueryClient();
   const shop = useShopId();
+  const underWay = useRef<Promise<void>>(undefined);
+
+  /** A busy phone hands over both taps of a double tap at once: the second joins what the first has started. */
+  function changeOnce(input: Input): Promise<void> {
+    return (underWay.current ??= change(input).finally(() => {
+      underWay.current = undefined;
+    }));
+  }
 
   function readAgain() {
     return Promise.all(
@@ -30,7 +37,7 @@ export function useBasketChange<Input>(change: (input: Input) => Promise<void>, 
 
   return useMutation({
     mutationKey: basketKeys.all(shop),
-    mutationFn: useOnceAtATime(change),
+    mutationFn: changeOnce,
     scope,
     onSuccess: readAgain,
     onError: failure => {
@@ -47,20 +54,6 @@ export function isUnanswered(failure: unknown): boolean {
 /** For a value that is set again and again: each one waits for the one before, so that the last one stays. */
 function useBasketSetting<Input>(change: (input: Input) => Promise<void>) {
   return useBasketChange(change, { id: useId() });
-}
-
-/** The second tap of a double tap joins the change that the first one has started. */
-function useOnceAtATime<Input>(change: (input: Input) => Promise<void>) {
-  const running = useRef<{ input: string; done: Promise<void> } | null>(null);
-  return (input: Input): Promise<void> => {
-    const key = JSON.stringify(input);
-    if (running.current?.input === key) return running.current.done;
-    const done = change(input).finally(() => {
-      if (running.current?.done === done) running.current = null;
-    });
-    running.current = { input: key, done };
-    return done;
-  };
 }
 
 /** Whether any change of a basket is still on its way. */
@@ -107,8 +100,4 @@ export function useDeleteLine() {
 
 export function useAddGalleryItem() {
   return useBasketChange(addGalleryItem);
-}
-
-export function useQuickAdd() {
-  return useBasketChange(quickAdd);
 }

@@ -30,6 +30,7 @@ import {
 } from './service';
 
 export const LINES_PAGE_SIZE = 20;
+
 export function useBaskets(kind: ItemKind, view: BasketView) {
   return useQuery({
     queryKey: basketKeys.list(useShopId(), kind, view),

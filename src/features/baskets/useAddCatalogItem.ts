@@ -1,6 +1,8 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useRef } from 'react';
 
 import { useBasketChange } from './changes';
+import { basketKeys, useShopId } from './keys';
 import type { BasketRow, OrderLine } from './rules';
 import {
   addBasket,
@@ -16,51 +18,43 @@ type CatalogItem = Omit<NewBasketItem, 'orderHeaderId'> & {
   orderHeaderId: string | null;
 };
 
-/** How far a try has come; one that fails leaves it to the next, which goes on from there. */
-interface Attempt {
-  /** The drafts as they were before a basket was made, by which that basket is known. */
-  idsBefore?: ReadonlySet<string>;
-  /** The item was sent to the basket: it may lie there although no answer has said so. */
-  isSent?: boolean;
-}
-
 /** Puts an item of a seller's catalogue into a draft for that seller. */
 export function useAddCatalogItem() {
-  const attempt = useRef<Attempt>({});
+  const queryClient = useQueryClient();
+  const shop = useShopId();
+  /** An earlier try may have brought the item into the basket although no answer has said so. */
+  const isSent = useRef(false);
 
   return useBasketChange(async ({ orderHeaderId, ...item }: CatalogItem) => {
     const basketId = orderHeaderId || (await newBasketFor(item));
-    const line = attempt.current.isSent && (await findLine(basketId, item.marketSourceBaseItemId));
-    attempt.current.isSent = true;
+    const line = isSent.current && (await findLine(basketId, item.marketSourceBaseItemId));
+    isSent.current = true;
     if (line) await updateLineQty(line.orderDetailId, item.qty);
     else await addGalleryItem({ ...item, orderHeaderId: basketId });
-    attempt.current = {};
+    isSent.current = false;
   });
 
+  /** The answer to a new basket doesn't name it: it is the draft that the buyer's list doesn't show yet. */
   async function newBasketFor({ kind, ownerNetworkId }: Omit<CatalogItem, 'orderHeaderId'>): Promise<string> {
+    const listKey = basketKeys.list(shop, kind, 'draft');
     const drafts = await fetchBaskets(kind, 'draft');
-    const { idsBefore } = attempt.current;
-    const madeBefore = idsBefore && newDraft(drafts, ownerNetworkId, idsBefore);
+    const shown = queryClient.getQueryData<BasketRow[]>(listKey) ?? drafts;
+    const shownIds = new Set(shown.map(({ orderHeaderId }) => orderHeaderId));
+    const isNew = ({ storeId, orderHeaderId }: BasketRow) =>
+      storeId === ownerNetworkId && !shownIds.has(orderHeaderId);
+
+    // An earlier try may have made it without an answer.
+    const madeBefore = drafts.find(isNew);
     if (madeBefore) return madeBefore.orderHeaderId;
 
-    const draftIds = new Set(drafts.map(draft => draft.orderHeaderId));
-    attempt.current.idsBefore = draftIds;
     await addBasket({ kind, ownerNetworkId });
-    const made = newDraft(await fetchBaskets(kind, 'draft'), ownerNetworkId, draftIds);
+    const draftsNow = await fetchBaskets(kind, 'draft');
+    const made = draftsNow.find(isNew);
     if (!made) throw new Error('سبد ساخته نشد؛ دوباره تلاش کنید.');
+    // Should the item be refused, the next try finds the basket there.
+    queryClient.setQueryData(listKey, draftsNow);
     return made.orderHeaderId;
   }
-}
-
-/** The answer to a new basket doesn't name it: it is what the list has gained. */
-function newDraft(
-  drafts: BasketRow[],
-  ownerNetworkId: string,
-  idsBefore: ReadonlySet<string>,
-): BasketRow | undefined {
-  return drafts.find(
-    ({ storeId, orderHeaderId }) => storeId === ownerNetworkId && !idsBefore.has(orderHeaderId),
-  );
 }
 
 async function findLine(basketId: string, marketItemId: string): Promise<OrderLine | undefined> {

@@ -30,5 +30,5 @@ export function CompactKpiCard({ item }: { item: KpiItem }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start' },
-  label: { flexGrow: 1, flexShrink: 1, flexBasis: LEAST_LABEL },
+  label: { flexGrow: 1, flexBasis: LEAST_LABEL },
 });

@@ -6,7 +6,7 @@ import type { TextStyleTokens, TextVariant } from '../../theme/theme';
 import { useTheme } from '../../theme/ThemeProvider';
 
 /** How wide a character is on average, as a share of the font size. */
-const CHARACTER_WIDTH = 0.6;
+export const CHARACTER_WIDTH = 0.6;
 /** Below this share of its own size a text is cut instead of shrunk further. */
 const SMALLEST_SCALE = 0.6;
 

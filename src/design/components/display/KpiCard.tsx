@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ChangeOrNote } from './ChangeOrNote';
+import { CHARACTER_WIDTH } from './FitText';
 import { IconTile } from './IconTile';
 import { KpiFigure } from './KpiFigure';
 import { KpiLabel } from './KpiLabel';
@@ -13,8 +14,6 @@ import { useAmountDisplayMode } from '../money/amountDisplay';
 const TILE = 40;
 /** A figure with more characters than this never stands beside its glyph. */
 const LONGEST_BESIDE_TILE = 11;
-/** How wide a character is on average, as a share of the font size. */
-const CHARACTER_WIDTH = 0.55;
 
 export function KpiCard({ item }: { item: KpiItem }) {
   const { space, text } = useTheme();

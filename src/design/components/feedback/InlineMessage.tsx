@@ -50,6 +50,6 @@ export function InlineMessage({ text, tone = 'info', testID }: InlineMessageProp
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', borderWidth: 1 },
-  // In a narrow card the text moves below the glyph.
-  text: { flexGrow: 1, flexBasis: 120 },
+  // In a narrow card the text moves below the glyph; a phone would squeeze one that may shrink beside it instead.
+  text: { flexGrow: 1, flexShrink: 0, flexBasis: 120, maxWidth: '100%' },
 });

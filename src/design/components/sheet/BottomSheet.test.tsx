@@ -88,6 +88,8 @@ test('a grouped footer makes cells that share the row by their weights', () => {
     </>
   );
   render(sheet({ footer }), { wrapper: TestProviders });
-  const weight = (id: string) => StyleSheet.flatten(screen.getByTestId(id).parent?.parent?.props.style).flex;
-  expect([weight('clear'), weight('show')]).toEqual([1, 2]);
+  const clear = screen.getByTestId('clear').parent?.parent;
+  const show = screen.getByTestId('show');
+  expect([clear, show].map(cell => StyleSheet.flatten(cell?.props.style).flex)).toEqual([1, 2]);
+  expect(StyleSheet.flatten(show.parent?.parent?.props.style).flexDirection).toBe('row');
 });

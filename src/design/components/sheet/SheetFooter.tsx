@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTheme } from '../../theme/ThemeProvider';
 
-/** One row of cells, which share the width by the flex weights of their elements. */
+/** One row of cells, which share the width by their flex weights; an element without one counts as 1. */
 export function SheetFooter({ children }: { children: ReactNode }) {
   const { color, space } = useTheme();
   const cells = cellsOf(children);
@@ -12,9 +12,8 @@ export function SheetFooter({ children }: { children: ReactNode }) {
   return (
     <View style={[styles.row, { gap: space[2], padding: space[4], borderTopColor: color.borderSubtle }]}>
       {cells.map((cell, index) => (
-        <View key={index} style={[styles.cell, { flex: weightOf(cell) }]}>
-          {cell}
-        </View>
+        // A weight in a box of its own would weigh its height there, and a phone would leave it none.
+        <Fragment key={index}>{hasWeight(cell) ? cell : <View style={styles.cell}>{cell}</View>}</Fragment>
       ))}
     </View>
   );
@@ -29,12 +28,14 @@ function cellsOf(footer: ReactNode): ReactNode[] {
   );
 }
 
-function weightOf(cell: ReactNode): number {
-  if (!isValidElement<{ style?: StyleProp<ViewStyle> }>(cell)) return 1;
-  return StyleSheet.flatten(cell.props.style)?.flex ?? 1;
+function hasWeight(cell: ReactNode): boolean {
+  return (
+    isValidElement<{ style?: StyleProp<ViewStyle> }>(cell) &&
+    StyleSheet.flatten(cell.props.style)?.flex !== undefined
+  );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', borderTopWidth: 1 },
-  cell: { minWidth: 0 },
+  cell: { flex: 1 },
 });

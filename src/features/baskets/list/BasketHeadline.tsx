@@ -65,8 +65,8 @@ const styles = StyleSheet.create({
   names: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   open: {
     flexGrow: 1,
-    flexShrink: 1,
     flexBasis: 140,
+    maxWidth: '100%',
     minHeight: 40,
     flexDirection: 'row',
     alignItems: 'center',

@@ -50,9 +50,11 @@ interface SearchResultsProps {
 
 function SearchResults({ search, onPick }: SearchResultsProps) {
   if (search.isPending) return <Skeleton height={120} />;
-  if (search.isError) {
-    return <InlineMessage tone="danger" text={errorText(search.error, 'جستجو انجام نشد.')} />;
-  }
+  const failure = search.isError && (
+    <InlineMessage tone="danger" text={errorText(search.error, 'جستجو انجام نشد.')} />
+  );
+  // What was found before a further page failed stays.
+  if (!search.data) return failure;
   const items = search.data.pages.flatMap(page => page.list);
   if (items.length === 0) return <AppText tone="muted">موردی پیدا نشد.</AppText>;
   return (
@@ -60,6 +62,7 @@ function SearchResults({ search, onPick }: SearchResultsProps) {
       {items.map(item => (
         <FoundItem key={item.ownerMarketSourceBaseItemId} item={item} onPress={() => onPick(item)} />
       ))}
+      {failure}
       {search.hasNextPage && (
         <AppButton
           title="نمایش نتایج بیشتر…"

@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { errorText } from '@/core/apiError';
 import { AppButton, AppText, BottomSheet, useTheme } from '@/design';
 
-import { useQuickAdd } from '../changes';
 import type { ItemKind, ItemSearchRow } from '../rules';
 import { belowMinText } from '../texts';
 import { useSettledText } from '../useSettledText';
 import { ItemSearch } from './ItemSearch';
 import { PickedItem } from './PickedItem';
 import { orderMinOf, startQtyOf } from './rules';
+import { useQuickAdd } from './useQuickAdd';
 
 const SEARCH_PAUSE_MS = 500;
 
@@ -30,7 +30,7 @@ export function QuickAddSheet({ orderHeaderId, ownerNetworkId, kind, onClose }: 
   const [qty, setQty] = useState(0);
   const [message, setMessage] = useState('');
   const [lastAdded, setLastAdded] = useState<string | null>(null);
-  const quickAdd = useQuickAdd();
+  const quickAdd = useQuickAdd(orderHeaderId);
 
   function pick(picked: ItemSearchRow) {
     setItem(picked);
@@ -43,7 +43,7 @@ export function QuickAddSheet({ orderHeaderId, ownerNetworkId, kind, onClose }: 
     if (qty < min) return setMessage(belowMinText(min));
     setMessage('');
     quickAdd.mutate(
-      { orderHeaderId, orderQty: qty, ownerMarketSourceBaseItemId, marketSourceBaseItemId },
+      { orderQty: qty, ownerMarketSourceBaseItemId, marketSourceBaseItemId },
       {
         onSuccess() {
           setLastAdded(display ?? '');

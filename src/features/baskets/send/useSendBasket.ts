@@ -11,7 +11,6 @@ export function useSendBasket(kind: ItemKind) {
     if (unanswered.has(orderHeaderId) && !(await isDraft(kind, orderHeaderId))) return;
     try {
       await sendBasket(orderHeaderId);
-      unanswered.delete(orderHeaderId);
     } catch (failure) {
       if (isUnanswered(failure)) unanswered.add(orderHeaderId);
       throw failure;

@@ -1,7 +1,8 @@
-import { BottomSheet, SearchableChoiceList } from '@/design';
+import { BottomSheet } from '@/design';
+import { type Choice, SingleChoice } from '@/features/baskets/SingleChoice';
 
 interface SellerSheetProps {
-  sellers: { value: string; label: string }[];
+  sellers: Choice[];
   sellerId: string | null;
   onChoose: (sellerId: string) => void;
   onClose: () => void;
@@ -10,12 +11,11 @@ interface SellerSheetProps {
 export function SellerSheet({ sellers, sellerId, onChoose, onClose }: SellerSheetProps) {
   return (
     <BottomSheet visible title="انتخاب فروشنده" onClose={onClose} testID="sheet-catalog-seller">
-      <SearchableChoiceList
-        mode="single"
+      <SingleChoice
         options={sellers}
-        selected={sellerId ? [sellerId] : []}
+        value={sellerId}
         // A seller can be replaced, not taken away.
-        onChange={([chosen]) => chosen && onChoose(chosen)}
+        onChange={chosen => chosen && onChoose(chosen)}
         searchPlaceholder="جستجوی فروشنده"
         listTitle="فروشنده‌ها"
         emptyText="فروشنده‌ای پیدا نشد."

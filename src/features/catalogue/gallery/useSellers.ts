@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useStores } from '@/features/baskets/queries';
+import { type Choice, choiceOf } from '@/features/baskets/SingleChoice';
 
 import { useCatalogBrands } from '../queries';
 import { type BrandChoice, brandChoicesOf } from '../rules';
@@ -14,13 +15,8 @@ export interface CatalogSeller {
   brands: BrandChoice[];
 }
 
-interface SellerOption {
-  value: string;
-  label: string;
-}
-
 interface Sellers {
-  options: SellerOption[];
+  options: Choice[];
   seller: CatalogSeller | null;
   choose: (ownerNetworkId: string) => void;
 }
@@ -31,10 +27,7 @@ export function useSellers(): Sellers {
   const { data: stores = [] } = useStores(true);
   const { data: brandEntries = [] } = useCatalogBrands();
 
-  const options = stores.map(store => ({
-    value: store.ownerNetworkId,
-    label: store.masterOwnerBusinessName?.trim() || '—',
-  }));
+  const options = stores.map(store => choiceOf(store.ownerNetworkId, store.masterOwnerBusinessName));
   const onlyId = options.length === 1 ? options[0].value : null;
   const ownerNetworkId = chosenId ?? onlyId;
   if (!ownerNetworkId) return { options, seller: null, choose };

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText, useTheme } from '@/design';
 
 import { kindColors } from './kindColors';
-import { KIND_LOOKS, type ReleaseKind, type ReleaseNote } from './rules';
+import { KIND_LOOKS, type KindLook, type ReleaseKind, type ReleaseNote } from './rules';
 
 interface KindBadgesProps {
   note: ReleaseNote;
@@ -18,13 +18,13 @@ export function KindBadges({ note, active = null, onPress }: KindBadgesProps) {
   const present = KIND_LOOKS.filter(({ kind }) => note.items.some(item => item.kind === kind));
   return (
     <View style={[styles.row, { gap: space[2] }]}>
-      {present.map(({ kind }) => (
+      {present.map(look => (
         <KindBadge
-          key={kind}
+          key={look.kind}
           version={note.version}
-          kind={kind}
-          active={kind === active}
-          onPress={() => onPress?.(kind)}
+          look={look}
+          active={look.kind === active}
+          onPress={() => onPress?.(look.kind)}
         />
       ))}
     </View>
@@ -33,14 +33,14 @@ export function KindBadges({ note, active = null, onPress }: KindBadgesProps) {
 
 interface KindBadgeProps {
   version: string;
-  kind: ReleaseKind;
+  look: KindLook;
   active: boolean;
   onPress: () => void;
 }
 
-function KindBadge({ version, kind, active, onPress }: KindBadgeProps) {
+function KindBadge({ version, look, active, onPress }: KindBadgeProps) {
   const theme = useTheme();
-  const { badge, icon, tone } = KIND_LOOKS.find(look => look.kind === kind)!;
+  const { kind, badge, icon, tone } = look;
   const { fg, bg } = kindColors(theme, tone);
   return (
     <Pressable

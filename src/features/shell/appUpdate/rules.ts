@@ -32,7 +32,7 @@ export type UpdateDecision = { kind: 'none' } | { kind: 'forced' | 'optional'; i
 /** The kinds that the server names; whatever else it sends is "other". */
 const RELEASE_KINDS: readonly unknown[] = ['feature', 'improvement', 'bugfix'];
 
-interface KindLook {
+export interface KindLook {
   kind: ReleaseKind;
   badge: string;
   section: string;

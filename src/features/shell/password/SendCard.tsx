@@ -37,7 +37,7 @@ export function SendCard({ mobile }: { mobile: string }) {
   return (
     <Card testID="card-password-send" title="کد امنیتی و کد پیامکی">
       <AppText variant="label" tone="muted">
-        {`کد پیامکی به شماره‌ی ••••${toPersianDigits(mobile.slice(-4))} فرستاده می‌شود.`}
+        {`کد پیامکی به شماره‌ی ${maskedMobile(mobile)} فرستاده می‌شود.`}
       </AppText>
       <CaptchaField
         ref={captcha}
@@ -59,4 +59,9 @@ export function SendCard({ mobile }: { mobile: string }) {
       />
     </Card>
   );
+}
+
+/** Isolated from the sentence around it, which would put the dots behind the digits. */
+function maskedMobile(mobile: string): string {
+  return `\u2066••••${toPersianDigits(mobile.slice(-4))}\u2069`;
 }

@@ -1,5 +1,6 @@
 import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Image } from 'expo-image';
+import { useIsFocused } from 'expo-router';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
@@ -32,8 +33,12 @@ export function CaptchaField({ value, onChange, onCaptchaId, error, ref }: Captc
     loadCaptcha(undefined, { onSuccess: ({ captchaId }) => onCaptchaId(captchaId) });
   }
 
-  const refreshAtFirst = useEffectEvent(refresh);
-  useEffect(() => refreshAtFirst(), []);
+  // The server takes each captcha once: who comes back to the screen gets a new one.
+  const isInView = useIsFocused();
+  const refreshForVisit = useEffectEvent(refresh);
+  useEffect(() => {
+    if (isInView) refreshForVisit();
+  }, [isInView]);
   useImperativeHandle(ref, () => ({ refresh, focus: () => input.current?.focus() }));
 
   const frame = {

@@ -15,11 +15,11 @@ import { CAPTCHA_LENGTH } from './rules';
 interface CodeRequestProps {
   mobileNumber: string;
   hasTried: boolean;
-  onTry: () => void;
+  onHasTried: (hasTried: boolean) => void;
   ref?: Ref<{ focus(): void }>;
 }
 
-export function CodeRequest({ mobileNumber, hasTried, onTry, ref }: CodeRequestProps) {
+export function CodeRequest({ mobileNumber, hasTried, onHasTried, ref }: CodeRequestProps) {
   const router = useRouter();
   const { mutate: sendOtp, isPending } = useSendOtp();
   const [captchaId, setCaptchaId] = useState('');
@@ -29,13 +29,14 @@ export function CodeRequest({ mobileNumber, hasTried, onTry, ref }: CodeRequestP
   useImperativeHandle(ref, () => ({ focus: () => captcha.current?.focus() }));
 
   function requestCode() {
-    onTry();
+    onHasTried(true);
     if (!isValidMobile(mobileNumber)) return;
     setError(null);
     sendOtp(
       { mobileNumber, captchaId, captchaAnswer },
       {
         onSuccess(answer) {
+          onHasTried(false);
           setDevOtp(appConfig.appEnv === 'production' ? null : handedOutCode(answer, mobileNumber));
           router.push({ pathname: '/otp', params: { mobile: mobileNumber } });
         },

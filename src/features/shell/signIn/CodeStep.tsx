@@ -23,7 +23,7 @@ export function CodeStep({ mobileNumber }: { mobileNumber: string }) {
   const [deadline] = useState(() => Date.now() + OTP_SECONDS * 1000);
   const secondsLeft = useSecondsUntil(deadline);
 
-  const backToLogin = () => router.replace('/login');
+  const backToLogin = () => router.dismissTo('/login');
 
   function signIn(otp: string) {
     setHasTried(true);

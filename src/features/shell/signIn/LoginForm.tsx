@@ -92,7 +92,7 @@ export function LoginForm({ flow, mobileNumber, onMobileNumber, password, onPass
             password={password}
             onPassword={onPassword}
             hasTried={hasTried}
-            onTry={() => setHasTried(true)}
+            onHasTried={setHasTried}
             onForgotten={() => setNotice('بازیابی رمز عبور در نسخهٔ بعدی اضافه می‌شود.')}
           />
         ) : (
@@ -100,7 +100,7 @@ export function LoginForm({ flow, mobileNumber, onMobileNumber, password, onPass
             ref={nextField}
             mobileNumber={mobileNumber}
             hasTried={hasTried}
-            onTry={() => setHasTried(true)}
+            onHasTried={setHasTried}
           />
         )}
         {notice && <InlineMessage text={notice} testID="login-notice" />}

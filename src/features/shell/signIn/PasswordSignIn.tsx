@@ -13,7 +13,7 @@ interface PasswordSignInProps {
   password: string;
   onPassword: (password: string) => void;
   hasTried: boolean;
-  onTry: () => void;
+  onHasTried: (hasTried: boolean) => void;
   onForgotten: () => void;
   ref?: Ref<{ focus(): void }>;
 }
@@ -24,7 +24,7 @@ export function PasswordSignIn({
   password,
   onPassword,
   hasTried,
-  onTry,
+  onHasTried,
   onForgotten,
   ref,
 }: PasswordSignInProps) {
@@ -36,7 +36,7 @@ export function PasswordSignIn({
   const isComplete = isValidMobile(mobileNumber) && password !== '';
 
   function signIn() {
-    onTry();
+    onHasTried(true);
     if (isComplete && !flow.isPending) flow.submit({ mobileNumber, password });
   }
 

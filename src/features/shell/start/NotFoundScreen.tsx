@@ -14,7 +14,12 @@ export function NotFoundScreen() {
       <AppText variant="heading3" accessibilityRole="header">
         {fa.notFound.title}
       </AppText>
-      <AppButton testID="btn-not-found-home" title={fa.notFound.back} onPress={() => router.replace(home)} />
+      <AppButton
+        testID="btn-not-found-home"
+        title={fa.notFound.back}
+        // Replacing this screen would mount a second frame over the one that it was opened from.
+        onPress={() => router.dismissTo(home)}
+      />
     </Screen>
   );
 }
