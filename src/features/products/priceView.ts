@@ -1,8 +1,9 @@
 import { toLatinDigits } from '@/core/digits';
+import { distinctRows } from '@/features/lists/distinctRows';
 
 import { EMPTY_FILTERS, filterModelFor, type ProductFilters } from './filters';
 import type { GridFilterModel, GridRequest } from './gridRequest';
-import { itemTypeFor, type ProductKind, type ProductRow, rowKeyOf } from './rules';
+import { itemTypeFor, type ProductKind, type ProductRow } from './rules';
 
 export const PAGE_SIZE = 20;
 export const SEARCH_DEBOUNCE_MS = 400;
@@ -121,10 +122,11 @@ export function priceViewRequest(
   };
 }
 
-/** The rows of all pages, each once: when the list has moved on between two reads, the later page repeats some. */
 export function rowsOf(pages: readonly PriceViewPage[]): ProductRow[] {
-  const rows = pages.flatMap(page => page.list);
-  return [...new Map(rows.map((row, index) => [rowKeyOf(row, index), row])).values()];
+  return distinctRows(
+    pages.flatMap(page => page.list),
+    row => row.itemNumber,
+  );
 }
 
 /** A page without rows ends the list, whatever its count says. */

@@ -4,6 +4,7 @@ import { errorText } from '@/core/apiError';
 import { useReadError } from '@/core/useReadError';
 import { EmptyState, ErrorState, Skeleton, useTheme } from '@/design';
 import { CellGap } from '@/features/lists/CellGap';
+import { distinctRows } from '@/features/lists/distinctRows';
 import { NextPage } from '@/features/lists/NextPage';
 
 import type { useBasketLines } from '../queries';
@@ -45,7 +46,10 @@ export function LineList({ lines, kind, isFiltered, onInfo, ...card }: LineListP
   }
   if (!lines.data) return [1, 2].map(place => <Skeleton key={place} height={140} />);
 
-  const rows = lines.data.pages.flatMap(page => page.lines);
+  const rows = distinctRows(
+    lines.data.pages.flatMap(page => page.lines),
+    line => line.orderDetailId,
+  );
   if (rows.length === 0) {
     return isFiltered ? (
       <EmptyState title={`هیچ ${anyOfKind(kind)} با این فیلترها یافت نشد.`} />

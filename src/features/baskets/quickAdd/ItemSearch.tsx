@@ -1,5 +1,6 @@
 import { errorText } from '@/core/apiError';
 import { AppButton, AppText, InlineMessage, SearchField, Skeleton } from '@/design';
+import { distinctRows } from '@/features/lists/distinctRows';
 
 import { useQuickSearch } from '../queries';
 import { type ItemKind, type ItemSearchRow, QUICK_SEARCH_MIN } from '../rules';
@@ -55,7 +56,10 @@ function SearchResults({ search, onPick }: SearchResultsProps) {
   );
   // What was found before a further page failed stays.
   if (!search.data) return failure;
-  const items = search.data.pages.flatMap(page => page.list);
+  const items = distinctRows(
+    search.data.pages.flatMap(page => page.list),
+    item => item.ownerMarketSourceBaseItemId,
+  );
   if (items.length === 0) return <AppText tone="muted">موردی پیدا نشد.</AppText>;
   return (
     <>

@@ -2,6 +2,7 @@ import { errorText } from '@/core/apiError';
 import { useReadError } from '@/core/useReadError';
 import { EmptyState, ErrorState, Skeleton } from '@/design';
 import { anyOfKind, type ItemKind, kindPlural } from '@/features/baskets/rules';
+import { distinctRows } from '@/features/lists/distinctRows';
 
 import type { useGallery } from '../queries';
 import { CatalogList, type CatalogListProps } from './CatalogList';
@@ -32,7 +33,10 @@ export function CatalogBody({ kind, gallery, ...list }: CatalogBodyProps) {
       </>
     );
   }
-  const items = gallery.data.pages.flatMap(page => page.list);
+  const items = distinctRows(
+    gallery.data.pages.flatMap(page => page.list),
+    item => item.itemId,
+  );
   if (items.length === 0) return <EmptyState title={`${anyOfKind(kind)} با این جستجو یا فیلتر پیدا نشد.`} />;
   return <CatalogList gallery={gallery} items={items} {...list} />;
 }
