@@ -12,7 +12,6 @@ interface Notation<T> {
 export interface DeviceChoice<T> {
   /** Keeps its reader up to date; the first reader starts the one read from the device. */
   useValue(): T;
-  get(): T;
   /** Tells every reader at once, then writes to the device. */
   set(value: T): Promise<void>;
 }
@@ -42,7 +41,6 @@ export function createDeviceChoice<T>(key: string, { read, write }: Notation<T>)
   const get = () => value;
   return {
     useValue: () => useSyncExternalStore(subscribe, get, get),
-    get,
     set(next) {
       settle(next);
       return preferences.set(key, write(next));

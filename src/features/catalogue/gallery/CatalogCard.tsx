@@ -3,8 +3,9 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { formatMoney } from '@/core/money';
-import { AppText, Marquee, TwoLineTitle, useTheme } from '@/design';
+import { AppText, TwoLineTitle, useTheme } from '@/design';
 
+import { CategoryLine } from './CategoryLine';
 import { FavoriteButton } from '../FavoriteButton';
 import { codeOf, pictureOf } from '../rules';
 import { ServerThumbnail } from '../ServerThumbnail';
@@ -74,16 +75,7 @@ export const CatalogCard = memo(function CatalogCard({
             {!!producer && <ItemChip text={producer} tone="accent" testID={`catalog-brand-${itemId}`} />}
           </View>
         )}
-        {!!categories && (
-          <Marquee
-            plain
-            muted
-            autoPlay={false}
-            textVariant="caption"
-            items={[{ id: 'categories', label: categories }]}
-            testID={`catalog-card-categories-${itemId}`}
-          />
-        )}
+        {!!categories && <CategoryLine text={categories} testID={`catalog-card-categories-${itemId}`} />}
         <View style={[styles.foot, { gap: space[1] }]}>
           <AppText variant="label" tone={isSalePolicy ? 'danger' : 'primary'} style={styles.price}>
             {isSalePolicy ? 'سیاست فروش' : `${formatMoney(price ?? 0)} ریال`}

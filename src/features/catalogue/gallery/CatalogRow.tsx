@@ -5,6 +5,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { toPersianDigits } from '@/core/digits';
 import { Marquee, useTheme } from '@/design';
 
+import { CategoryLine } from './CategoryLine';
 import { FavoriteButton } from '../FavoriteButton';
 import { codeOf, pictureOf } from '../rules';
 import { ServerThumbnail } from '../ServerThumbnail';
@@ -63,16 +64,7 @@ export const CatalogRow = memo(function CatalogRow({
             items={[{ id: 'title', label: title }]}
             testID={`catalog-title-${itemId}`}
           />
-          {!!categories && (
-            <Marquee
-              plain
-              muted
-              autoPlay={false}
-              textVariant="caption"
-              items={[{ id: 'categories', label: categories }]}
-              testID={`catalog-categories-${itemId}`}
-            />
-          )}
+          {!!categories && <CategoryLine text={categories} testID={`catalog-categories-${itemId}`} />}
           <View style={[styles.chips, { gap: space[1] }]}>
             {!!code && <ItemChip text={toPersianDigits(code)} tone="secondary" isCode />}
             {!!producer && <ItemChip text={producer} tone="primary" />}
