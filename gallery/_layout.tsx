@@ -3,7 +3,7 @@ import { Slot } from 'expo-router';
 import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { applyDocumentDirection } from '@/core/documentDirection';
+import { applyDocumentDirection } from '@/core/device/documentDirection';
 import { fonts } from '@/design/theme/theme';
 import { ThemeProvider } from '@/design/theme/ThemeProvider';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { parseJalaliInput } from '@/core/dates';
+import { parseJalaliInput } from '@/core/format/dates';
 import { DateField } from '@/design/components/calendar/DateField';
 import { DateRangeField } from '@/design/components/calendar/DateRangeField';
 import { JalaliCalendar } from '@/design/components/calendar/JalaliCalendar';

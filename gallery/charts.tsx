@@ -1,7 +1,7 @@
 import { type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { formatMoneyCompact } from '@/core/money';
+import { formatMoneyCompact } from '@/core/format/money';
 import { DonutChart } from '@/design/charts/DonutChart';
 import { LineChart } from '@/design/charts/LineChart';
 import type { ChartDataset, ChartSpec } from '@/design/charts/model';

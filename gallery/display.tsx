@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { amountViewOf } from '@/core/rial';
+import { amountViewOf } from '@/core/format/rial';
 import { AppButton } from '@/design/components/buttons/AppButton';
 import { Badge } from '@/design/components/display/Badge';
 import { BarList } from '@/design/components/display/BarList';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { amountViewOf } from '@/core/rial';
+import { amountViewOf } from '@/core/format/rial';
 import { AppButton } from '@/design/components/buttons/AppButton';
 import { Card } from '@/design/components/frame/Card';
 import { Screen } from '@/design/components/frame/Screen';

@@ -1,8 +1,8 @@
 import Constants from 'expo-constants';
 
-import { hostNameOf } from './address';
-import { normalizeMobile } from './mobile';
-import { runtime } from './runtime';
+import { runtime } from './device/runtime';
+import { normalizeMobile } from './format/mobile';
+import { hostNameOf } from './server/address';
 
 /** The development deployment: the local platform that `npm start` brings up. */
 export const DEV_API_ROOT = 'http://localhost:8790';

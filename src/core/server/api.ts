@@ -1,10 +1,10 @@
 import { ApiError, FALLBACK_MESSAGES } from './apiError';
-import { appConfig, defaultHeaders, type ServiceKey } from './config';
+import { appConfig, defaultHeaders, type ServiceKey } from '../config';
 import type { ServerMessage } from './envelope';
-import { createClient, type Headers } from './httpClient';
-import { saveTokens } from './sessionStorage';
-import { sessionGeneration, sessionStore } from './sessionStore';
-import { createRefreshCoordinator, shouldRefreshSoon, toTokenSet, type TokenSet } from './tokens';
+import { canceled, createClient, type Headers } from './httpClient';
+import { saveTokens } from '../session/sessionStorage';
+import { sessionGeneration, sessionStore } from '../session/sessionStore';
+import { createRefreshCoordinator, shouldRefreshSoon, toTokenSet, type TokenSet } from '../session/tokens';
 
 interface ApiHandlers {
   onSessionExpired: () => void;
@@ -36,12 +36,18 @@ async function renewTokens(): Promise<string> {
   const generation = sessionGeneration.get();
   // Whatever comes of an ended session's token, a refusal included, is no matter of the session that followed.
   const failIfOvertaken = () => {
-    if (sessionGeneration.get() !== generation) throw new ApiError('canceled', FALLBACK_MESSAGES.canceled);
+    if (sessionGeneration.get() !== generation) throw canceled();
   };
   const { data } = await refreshClient
-    .post<RefreshAnswer>('refreshToken', { refreshToken }, { skipAuth: true })
+    .post<Partial<RefreshAnswer> | null>('refreshToken', { refreshToken }, { skipAuth: true })
     .finally(failIfOvertaken);
-  const tokens = toTokenSet(data.token, data.refreshToken, data.expiresInMinutes ?? DEFAULT_TOKEN_MINUTES);
+  // An answer without a token says nothing of the session, and must not take the stored ones' place.
+  if (!data?.token) throw new ApiError('server', FALLBACK_MESSAGES.server);
+  const tokens = toTokenSet(
+    data.token,
+    data.refreshToken || refreshToken,
+    data.expiresInMinutes ?? DEFAULT_TOKEN_MINUTES,
+  );
   await saveTokens(tokens).finally(failIfOvertaken);
   sessionStore.set({ tokens });
   return tokens.accessToken;
@@ -52,6 +58,7 @@ function clientOf(service: ServiceKey) {
     baseURL: appConfig.services[service],
     defaultHeaders,
     getAccessToken: () => sessionStore.get().tokens?.accessToken ?? null,
+    getSessionGeneration: sessionGeneration.get,
     refresher,
     onSessionExpired: () => handlers.onSessionExpired(),
     onServerMessage: message => handlers.onServerMessage(message),

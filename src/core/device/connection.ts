@@ -1,6 +1,6 @@
 import NetInfo from '@react-native-community/netinfo';
 
-import { appConfig } from './config';
+import { appConfig } from '../config';
 
 const ASK_AGAIN_MS = 5_000;
 

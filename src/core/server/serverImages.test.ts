@@ -1,4 +1,4 @@
-import { appConfig } from './config';
+import { appConfig } from '../config';
 import { imageSource } from './serverImages';
 
 const { apiRoot, services } = appConfig;

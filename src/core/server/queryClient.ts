@@ -2,7 +2,7 @@ import { focusManager, notifyManager, onlineManager, QueryClient } from '@tansta
 import { AppState } from 'react-native';
 
 import { ApiError } from './apiError';
-import { watchConnection } from './connection';
+import { watchConnection } from '../device/connection';
 
 export function createQueryClient(): QueryClient {
   // A button must know that its request is under way before a second tap reaches it.

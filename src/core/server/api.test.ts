@@ -2,10 +2,10 @@ import axios, { AxiosError } from 'axios';
 
 import { api, setApiHandlers } from './api';
 import { ApiError } from './apiError';
-import { sessionGeneration, sessionStore } from './sessionStore';
-import { toTokenSet } from './tokens';
+import { sessionGeneration, sessionStore } from '../session/sessionStore';
+import { toTokenSet } from '../session/tokens';
 
-jest.mock('./secureStorage', () => ({
+jest.mock('../device/secureStorage', () => ({
   secureStorage: { get: async () => null, set: async () => {}, remove: async () => {} },
 }));
 
@@ -53,6 +53,21 @@ test.each([
     { outcomes: Array(3).fill('network'), ended: 0, token: 'old' },
   ],
   [
+    'meets a gateway that is down',
+    () => ({ status: 502 }),
+    { outcomes: Array(3).fill('server'), ended: 0, token: 'old' },
+  ],
+  [
+    'is answered by a web page',
+    () => ({ status: 200, data: '<html>Welcome to the hotel</html>' }),
+    { outcomes: Array(3).fill('network'), ended: 0, token: 'old' },
+  ],
+  [
+    'is answered without a token',
+    () => ({ status: 200, data: '{}' }),
+    { outcomes: Array(3).fill('server'), ended: 0, token: 'old' },
+  ],
+  [
     'is answered after another sign-in',
     () => {
       signIn('new');
@@ -70,4 +85,29 @@ test.each([
   ],
 ])('calls share one refresh, which %s', async (_title, answerRefresh, expected) => {
   expect(await callWith(answerRefresh)).toEqual(expected);
+});
+
+test('a call refused after another user has signed in is not repeated in that one’s name', async () => {
+  signIn('old');
+  const request = jest.spyOn(axios, 'request').mockImplementation(async () => {
+    signIn('new');
+    return { status: 401 };
+  });
+  request.mockClear();
+  await expect(api.sal.put('order', {})).rejects.toMatchObject({ kind: 'canceled' });
+  expect(request).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['<html></html>', {}, 'network'],
+  ['<html></html>', { expectsText: true }, '<html></html>'],
+  ['', {}, ''],
+  ['"a text"', {}, 'a text'],
+])('status 200 with %j, asked with %j, gives %j', async (data, options, expected) => {
+  jest.spyOn(axios, 'request').mockResolvedValue({ status: 200, data });
+  const outcome = api.sal.put('order', {}, options).then(
+    answer => answer.data,
+    (failure: ApiError) => failure.kind,
+  );
+  expect(await outcome).toBe(expected);
 });

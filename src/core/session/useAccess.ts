@@ -1,9 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { type AccessRule, isAllowed, type ServerMenuItem } from './access';
-import { api } from './api';
-import { isJsonObject } from './fields';
+import { type AccessRule, type Grants, isAllowed, type ServerMenuItem } from './access';
 import { useSession } from './SessionProvider';
+import { api } from '../server/api';
+import { isJsonObject } from '../server/fields';
+import { arrayOf } from '../server/lists';
+import { allOf, type Read } from '../server/read';
 
 /** The sign-in fills both entries from its answer, so a fresh session asks for neither. */
 export const accessKeys = {
@@ -11,35 +13,49 @@ export const accessKeys = {
   menus: ['access', 'menus'] as const,
 };
 
+const ASK_AGAIN_MS = 5_000;
+
 interface Access {
-  /** Whether roles and menus are both known; until then nothing is allowed. */
+  /** Whether roles and menus are both known; until then nothing is allowed. A failed renewal takes nothing away. */
   ready: boolean;
   isSeller: boolean;
   can(rule: AccessRule): boolean;
+  /** For whoever waits for `ready`: why it doesn't come, and the way to ask again. */
+  grants: Read<Grants>;
 }
 
 export function useAccess(): Access {
   const { status, profile } = useSession();
-  const settings = { enabled: status === 'signedIn', staleTime: 600_000, retry: 2 };
+  const settings = {
+    enabled: status === 'signedIn',
+    staleTime: 600_000,
+    retry: 2,
+    refetchInterval: untilKnown,
+  };
   const roles = useQuery({ queryKey: accessKeys.roles, queryFn: fetchRoles, ...settings });
   const menus = useQuery({ queryKey: accessKeys.menus, queryFn: fetchMenus, ...settings });
 
-  const ready = roles.isSuccess && menus.isSuccess;
+  const grants = allOf<Grants>({ roles, menus });
   const buyerByRole = roles.data?.includes('ShoppingCart') ?? false;
   return {
-    ready,
+    ready: grants.data !== undefined,
     isSeller: profile?.ownerTypeCode ? profile.ownerTypeCode !== 'buyer' : !buyerByRole,
-    can: rule => ready && isAllowed(rule, { roles: roles.data, menus: menus.data }),
+    can: rule => grants.data !== undefined && isAllowed(rule, grants.data),
+    grants,
   };
+}
+
+/** Without the rights the app is empty, so it keeps asking until the server is back. */
+function untilKnown({ state }: { state: { data: unknown } }): number | false {
+  return state.data === undefined && ASK_AGAIN_MS;
 }
 
 async function fetchRoles({ signal }: { signal: AbortSignal }): Promise<string[]> {
   const { data } = await api.sec.post<{ roleList?: string[] } | null>('check', undefined, { signal });
-  return data?.roleList ?? [];
+  return arrayOf(data?.roleList);
 }
 
 async function fetchMenus({ signal }: { signal: AbortSignal }): Promise<ServerMenuItem[]> {
   const { data } = await api.user.get<unknown>('menus', { signal });
-  const list = isJsonObject(data) ? data.data : data;
-  return Array.isArray(list) ? list : [];
+  return arrayOf(isJsonObject(data) ? data.data : data);
 }

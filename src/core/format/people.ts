@@ -1,4 +1,5 @@
 import { toPersianDigits } from './digits';
+import { textOf } from '../server/records';
 
 export interface Person {
   firstName?: string | null;
@@ -22,13 +23,13 @@ export function initials(person: MaybePerson): string {
 
 /** A profile's title reads "business - person" or the other way round; the line under a name shows the other half. */
 export function businessLine(title: string | null | undefined, shownName: string): string {
-  const [left, ...rest] = (title ?? '').split(' - ');
+  const [left, ...rest] = textOf(title).split(' - ');
   const business = left.trim();
   return business && collapse(business) !== collapse(shownName) ? business : rest.join(' - ').trim();
 }
 
 function namesOf(person: MaybePerson): string[] {
-  return [person?.firstName, person?.lastName].map(name => name?.trim() ?? '').filter(name => name !== '');
+  return [person?.firstName, person?.lastName].map(name => textOf(name).trim()).filter(name => name !== '');
 }
 
 function collapse(text: string): string {

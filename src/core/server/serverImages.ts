@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
 import { originOf } from './address';
-import { appConfig } from './config';
-import { useSession } from './SessionProvider';
+import { appConfig } from '../config';
+import { useSession } from '../session/SessionProvider';
 
 export interface ServerImageSource {
   uri: string;
@@ -17,7 +17,10 @@ export function serverImageUrl(path: string): string {
 export function useServerImage(path: string | null | undefined): ServerImageSource | null {
   const accessToken = useSession().tokens?.accessToken;
   // The image view fetches again for every new source object, so it stays the same while its contents do.
-  return useMemo(() => (path && accessToken ? imageSource(path, accessToken) : null), [path, accessToken]);
+  return useMemo(
+    () => (typeof path === 'string' && path && accessToken ? imageSource(path, accessToken) : null),
+    [path, accessToken],
+  );
 }
 
 /** The token is for the platform's own servers; any other address gets the plain request of a browser. */

@@ -1,4 +1,4 @@
-import { normalizeMobile } from './mobile';
+import { normalizeMobile, typedMobile } from './mobile';
 import { businessLine, displayName, initials } from './people';
 import { changeView, formatPercent } from './percent';
 
@@ -11,6 +11,19 @@ test.each([
   ['98912345678', '98912345678'],
 ])('mobile number %p', (typed, normalized) => {
   expect(normalizeMobile(typed)).toBe(normalized);
+});
+
+test.each([
+  ['+989123456789', '09123456789'],
+  ['+98 912 345 6789', '09123456789'],
+  ['00989123456789', '09123456789'],
+  ['989123456789', '09123456789'],
+  ['9123456789', '09123456789'],
+  ['۰۹۱۲-۳۴۵', '0912345'],
+  ['09123456789012', '09123456789'],
+])('a mobile field holds the same of %p, pasted or typed key by key', (text, held) => {
+  expect(typedMobile(text)).toBe(held);
+  expect([...text].reduce((field, key) => typedMobile(field + key), '')).toBe(held);
 });
 
 test('percentages and their badges', () => {

@@ -1,8 +1,8 @@
 import axios, { type AxiosResponse, isAxiosError, isCancel } from 'axios';
 
-import { ApiError, FALLBACK_MESSAGES } from './apiError';
+import { ApiError, FALLBACK_MESSAGES, isUncertain } from './apiError';
 import { errorFromResponse, readMessage, type ServerMessage, unwrap } from './envelope';
-import type { RefreshCoordinator } from './tokens';
+import type { RefreshCoordinator } from '../session/tokens';
 
 export type Headers = Record<string, string>;
 export type QueryParams = Record<string, string | number | boolean | null | undefined>;
@@ -15,6 +15,8 @@ export interface ClientSettings {
   defaultHeaders?: Headers;
   /** Asked at the moment each call is sent. */
   getAccessToken?: () => string | null;
+  /** A call is only repeated with a renewed token while this number is the one that it started under. */
+  getSessionGeneration?: () => number;
   refresher?: RefreshCoordinator;
   onSessionExpired?: () => void;
   onServerMessage?: (message: ServerMessage) => void;
@@ -27,6 +29,8 @@ export interface CallOptions {
   /** No bearer token, and no refresh after a 401. */
   skipAuth?: boolean;
   timeout?: number;
+  /** The answer may be a plain text. For every other call, one is a web page that stands in the platform's way. */
+  expectsText?: boolean;
   /** Encoders that take the place of JSON; uploads pass one that leaves their form data as it is. */
   transformRequest?: ((body: unknown) => unknown)[];
   /** Takes the place of the client's own list, so start it with `client.defaults.transformResponse`. */
@@ -60,15 +64,22 @@ export function createClient(settings: ClientSettings): ServiceClient {
   const defaults = { transformResponse: [parseJson] };
 
   async function call<T>(request: Call): Promise<Answer<T>> {
+    const generation = settings.getSessionGeneration?.();
     const response = await send(request, settings.getAccessToken?.() ?? null);
     const { refresher } = settings;
     if (response.status !== 401 || request.options.skipAuth || !refresher) return settle(response);
 
+    // What one user asked for is never repeated in the next one's name.
+    const failIfOvertaken = () => {
+      if (settings.getSessionGeneration?.() !== generation) throw canceled();
+    };
+    failIfOvertaken();
     const freshToken = await refresher.refresh().catch(failure => {
       if (saysNothingOfSession(failure)) throw failure;
       settings.onSessionExpired?.();
       throw errorFromResponse(401, response.data);
     });
+    failIfOvertaken();
     return settle(await send(request, freshToken));
   }
 
@@ -97,14 +108,18 @@ export function createClient(settings: ClientSettings): ServiceClient {
       .catch(failure => {
         throw transportError(failure);
       });
-    return {
-      ...response,
-      data: transforms.reduce<unknown>((data, transform) => transform(data), response.data),
-    };
+    const { status } = response;
+    const data = transforms.reduce<unknown>((body, transform) => transform(body), response.data);
+    // A hotel's or an operator's sign-in page answers whatever is asked with 200.
+    const isUnparsed = typeof data === 'string' && data === response.data && data.trim() !== '';
+    if (isSuccess(status) && isUnparsed && !options.expectsText) {
+      throw new ApiError('network', FALLBACK_MESSAGES.network);
+    }
+    return { status, data };
   }
 
   function settle<T>({ status, data: body }: Pick<AxiosResponse<unknown>, 'status' | 'data'>): Answer<T> {
-    if (status < 200 || status > 299) throw errorFromResponse(status, body);
+    if (!isSuccess(status)) throw errorFromResponse(status, body);
     const data = unwrap(body, status) as T;
     const message = readMessage(body);
     if (message?.description) settings.onServerMessage?.(message);
@@ -121,11 +136,19 @@ export function createClient(settings: ClientSettings): ServiceClient {
 }
 
 /**
- * A refresh that got no answer, or that a sign-out or another sign-in overtook, is no verdict on the session: only the
+ * A refresh that met an outage, or that a sign-out or another sign-in overtook, is no verdict on the session: only the
  * waiting call fails.
  */
 function saysNothingOfSession(failure: unknown): boolean {
-  return failure instanceof ApiError && (failure.isRetryable || failure.kind === 'canceled');
+  return isUncertain(failure) || (failure instanceof ApiError && failure.kind === 'canceled');
+}
+
+function isSuccess(status: number): boolean {
+  return status >= 200 && status <= 299;
+}
+
+export function canceled(): ApiError {
+  return new ApiError('canceled', FALLBACK_MESSAGES.canceled);
 }
 
 function encodeBody(body: unknown, { transformRequest }: CallOptions, headers: Headers): unknown {
@@ -146,7 +169,7 @@ function parseJson(text: unknown): unknown {
 }
 
 function transportError(failure: unknown): unknown {
-  if (isCancel(failure)) return new ApiError('canceled', FALLBACK_MESSAGES.canceled);
+  if (isCancel(failure)) return canceled();
   if (!isAxiosError(failure)) return failure;
   const kind = failure.code === 'ETIMEDOUT' || failure.code === 'ECONNABORTED' ? 'timeout' : 'network';
   return new ApiError(kind, FALLBACK_MESSAGES[kind]);

@@ -67,3 +67,12 @@ export function errorText(failure: unknown, otherwise: string): string {
   if (!failure) return '';
   return failure instanceof ApiError ? failure.message : otherwise;
 }
+
+/** No answer, or a server's or gateway's own failure: the change may have been carried out all the same. */
+export function isUncertain(failure: unknown): boolean {
+  return failure instanceof ApiError && (failure.isRetryable || failure.kind === 'server');
+}
+
+export function isNotFound(failure: unknown): boolean {
+  return failure instanceof ApiError && failure.kind === 'notFound';
+}

@@ -25,7 +25,7 @@ export function isAllowed({ anyRole = [], anyMenuPath = [] }: AccessRule, { role
 export function isPathInMenu(path: string, menus: ServerMenuItem[]): boolean {
   const wanted = normalizePath(path);
   return menus.some(menu => {
-    if (!menu.path) return false;
+    if (typeof menu?.path !== 'string' || menu.path === '') return false;
     const granted = normalizePath(menu.path);
     return wanted === granted || wanted.startsWith(`${granted}/`);
   });

@@ -1,6 +1,6 @@
-import { secureStorage } from './secureStorage';
 import type { SessionProfile, SessionUser } from './sessionStore';
 import type { TokenSet } from './tokens';
+import { secureStorage } from '../device/secureStorage';
 
 export interface StoredSession {
   tokens: TokenSet;

@@ -12,6 +12,8 @@ interface Notation<T> {
 export interface DeviceChoice<T> {
   /** Keeps its reader up to date; the first reader starts the one read from the device. */
   useValue(): T;
+  /** False while the device is still being read, and the value only the default. */
+  useIsKnown(): boolean;
   /** Tells every reader at once, then writes to the device. */
   set(value: T): Promise<void>;
 }
@@ -39,8 +41,10 @@ export function createDeviceChoice<T>(key: string, { read, write }: Notation<T>)
   }
 
   const get = () => value;
+  const isKnown = () => isSettled;
   return {
     useValue: () => useSyncExternalStore(subscribe, get, get),
+    useIsKnown: () => useSyncExternalStore(subscribe, isKnown, isKnown),
     set(next) {
       settle(next);
       return preferences.set(key, write(next));

@@ -1,5 +1,5 @@
 import type { ServerMenuItem } from './access';
-import { registerDevFixture } from './devFixtures';
+import { registerDevFixture } from '../server/devFixtures';
 
 const ROLES = [
   'OwnerAdmin',

@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useSyncExternalStore } from 'react';
 
-import { api, setApiHandlers, webSessionHeaders } from './api';
 import { clearSession, loadSession, saveProfile, saveTokens, saveUser } from './sessionStorage';
 import {
   sessionGeneration,
@@ -11,6 +10,7 @@ import {
   type SessionUser,
 } from './sessionStore';
 import type { TokenSet } from './tokens';
+import { api, setApiHandlers, webSessionHeaders } from '../server/api';
 
 interface Session extends SessionState {
   signIn(tokens: TokenSet, profile: SessionProfile | null, user: SessionUser | null): Promise<void>;

@@ -12,6 +12,17 @@ export function normalizeMobile(text: string): string {
   return cleaned;
 }
 
+/**
+ * What a mobile field holds after a change. The country's code gives way to the leading zero as soon as it is there, key by
+ * key as well as pasted: until then its plus stays, and its digits aren't taken for the start of a number.
+ */
+export function typedMobile(text: string): string {
+  const typed = toLatinDigits(text).replace(/[^\d+]/g, '');
+  return normalizeMobile(typed.replace(/^989/, '09'))
+    .replace(/(?!^)\+/g, '')
+    .slice(0, MOBILE_LENGTH);
+}
+
 export function isValidMobile(text: string): boolean {
   return /^09\d{9}$/.test(normalizeMobile(text));
 }

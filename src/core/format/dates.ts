@@ -39,6 +39,16 @@ export function toServerDate(date: Date): string {
   return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 }
 
+/** The same day for the services that want a time with it: "2026-03-05T00:00:00". */
+export function toServerDayStart(date: Date): string {
+  return `${toServerDate(date)}T00:00:00`;
+}
+
+/** The local calendar day that a text such as "2026-03-05" begins with, wherever the device is. */
+export function parseServerDay(text: string | null | undefined): Date | null {
+  return text ? parseServerDate(`${text.slice(0, 10)}T12:00:00`) : null;
+}
+
 /** The text a date field shows for its value. */
 export function jalaliInputOf(date: Date | null | undefined): string {
   return date ? toPersianDigits(format(date, 'yyyy/MM/dd')) : '';

@@ -1,0 +1,41 @@
+import { toLatinDigits } from './digits';
+
+/** The most decimals that a price may have. */
+export const PRICE_DECIMALS = 3;
+
+export interface NumberReading {
+  /** Null when nothing is typed, or nothing that can be read. */
+  value: number | null;
+  /** What is wrong, in words for the user. */
+  error?: string;
+}
+
+/** Reads what a user types into a number field, in any of the alphabets' digits and separators. */
+export function parseNumberInput(text: string, decimals = PRICE_DECIMALS): NumberReading {
+  const typed = toLatinDigits(text)
+    .replace(/[,٬،\s]/g, '')
+    .replace(/[٫/]/g, '.');
+  if (typed === '') return { value: null };
+
+  const parts = /^\d+(?:\.(\d*))?$/.exec(typed);
+  if (!parts) return { value: null, error: 'فقط عدد وارد کنید.' };
+
+  const [, fraction = ''] = parts;
+  if (fraction.length <= decimals) return { value: Number(typed) };
+  return {
+    value: null,
+    error: decimals === 0 ? 'عدد اعشاری مجاز نیست.' : `حداکثر ${decimals} رقم اعشار مجاز است.`,
+  };
+}
+
+/** The text with which a form field starts for a stored number. */
+export function inputOf(value: number | null | undefined): string {
+  return value == null ? '' : String(value);
+}
+
+/** The whole number that the text's digits spell; every other character is passed over. */
+export function parseQty(text: string): number | null {
+  const digits = toLatinDigits(text).replace(/[^0-9]/g, '');
+  const qty = Number(digits);
+  return digits && Number.isFinite(qty) ? qty : null;
+}

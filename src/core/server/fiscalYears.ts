@@ -1,0 +1,21 @@
+import { api } from './api';
+import { listOf } from './lists';
+
+export interface FiscalYear {
+  fiscalYearId: string;
+  /** The Jalali year. */
+  fiscalYear: number;
+  defaultFiscalYear?: boolean | null;
+  startFiscalDate?: string | null;
+  finishFiscalDate?: string | null;
+}
+
+/** Each feature keeps the list under a key of its own, for as long as it trusts it. */
+export async function fetchFiscalYears(signal?: AbortSignal): Promise<FiscalYear[]> {
+  const { data } = await api.fin.get<unknown>('FiscalYear', { signal });
+  return listOf(data);
+}
+
+export function defaultFiscalYearOf(years: readonly FiscalYear[] | undefined): FiscalYear | undefined {
+  return years?.find(({ defaultFiscalYear }) => defaultFiscalYear === true);
+}

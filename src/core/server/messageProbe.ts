@@ -1,0 +1,17 @@
+import { hasServerMessage } from './envelope';
+import type { ResponseTransform, ServiceClient } from './httpClient';
+
+export interface MessageProbe {
+  /** The server has said something itself, and the app has shown it: the screen needs no toast of its own. */
+  hadMessage: boolean;
+}
+
+/** Looks at one call's answer as it came, before it is unwrapped. Pass `transformResponse` with that call. */
+export function messageProbe(client: Pick<ServiceClient, 'defaults'>) {
+  const probe: MessageProbe = { hadMessage: false };
+  const look: ResponseTransform = body => {
+    probe.hadMessage = hasServerMessage(body);
+    return body;
+  };
+  return { probe, transformResponse: [...client.defaults.transformResponse, look] };
+}

@@ -1,0 +1,13 @@
+import { ApiError, FALLBACK_MESSAGES } from './apiError';
+import { isJsonObject } from './fields';
+
+/** An answer that has to be a record. A text or null in its place is a failure, which can be tried again. */
+export function recordOf<Fields extends object>(data: Fields | null | undefined): Fields {
+  if (!isJsonObject(data)) throw new ApiError('server', FALLBACK_MESSAGES.server);
+  return data;
+}
+
+/** A field that is meant to be read as text: a number is written out, anything else counts as absent. */
+export function textOf(value: unknown): string {
+  return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+}

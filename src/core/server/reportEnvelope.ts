@@ -1,0 +1,20 @@
+import type { ColumnDescription, ColumnMeta } from './columns';
+import { arrayOf } from './lists';
+
+/** How the finance service answers a report. */
+export interface ReportEnvelope<Summary, Row> {
+  /** Its list holds one record: the summary of the whole report. */
+  header?: { list?: (Summary | null)[] | null } | null;
+  meta?: ColumnDescription;
+  list?: Row[] | null;
+}
+
+export interface Report<Summary, Row> {
+  header: Summary | null;
+  columns: ColumnMeta[];
+  rows: Row[];
+}
+
+export function reportOf<Summary, Row>(data: ReportEnvelope<Summary, Row> | null): Report<Summary, Row> {
+  return { header: data?.header?.list?.[0] ?? null, columns: arrayOf(data?.meta), rows: arrayOf(data?.list) };
+}
