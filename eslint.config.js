@@ -3,8 +3,9 @@ const expoConfig = require('eslint-config-expo/flat');
 
 /** Each floor of the house knows only the floors below it; an import that goes up fails here. */
 const floors = [
-  { target: './src/core', from: ['./src/design', './src/features', './src/app'] },
-  { target: './src/design', from: ['./src/features', './src/app'] },
+  { target: './src/core', from: ['./src/design', './src/patterns', './src/features', './src/app'] },
+  { target: './src/design', from: ['./src/patterns', './src/features', './src/app'] },
+  { target: './src/patterns', from: ['./src/features', './src/app'] },
   { target: './src/features', from: './src/app' },
   { target: './packages', from: './src' },
   { target: ['./src', './packages'], from: ['./local-platform', './e2e', './scripts'] },
@@ -17,7 +18,7 @@ module.exports = defineConfig([
     settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },
     rules: {
       'import/no-restricted-paths': ['error', { zones: floors }],
-      'import/no-cycle': 'error',
+      'import/no-cycle': ['error', { ignoreExternal: true }],
       'import/no-duplicates': 'error',
       'import/order': [
         'error',

@@ -1,0 +1,28 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useTheme } from '@/design';
+
+interface BeingRenewedProps {
+  /** What is shown answers the previous question: a read's `isPlaceholderData`. */
+  isOutdated: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+  testID?: string;
+}
+
+/** Figures that stay while their successors load are paler, so that nobody takes them for the new ones. */
+export function BeingRenewed({ isOutdated, style, children, testID }: BeingRenewedProps) {
+  const { space } = useTheme();
+  return (
+    <View
+      testID={testID}
+      aria-busy={isOutdated}
+      style={[{ gap: space[3] }, isOutdated && styles.pale, style]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ pale: { opacity: 0.55 } });

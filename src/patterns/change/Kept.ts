@@ -1,0 +1,64 @@
+import { hashKey, type QueryClient, type QueryKey } from '@tanstack/react-query';
+
+import { sessionGeneration } from '@/core/session/sessionStore';
+
+/** Something on its way to the server, which screens watch and which outlives them. */
+export abstract class Kept<State> {
+  private readonly listeners = new Set<() => void>();
+  private readonly generation = sessionGeneration.get();
+
+  constructor(
+    protected readonly queryClient: QueryClient,
+    readonly key: QueryKey,
+    protected state: State,
+  ) {}
+
+  readonly getState = () => this.state;
+
+  readonly subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  /** What an earlier user began is none of the next one's business. */
+  get isOfThisSession(): boolean {
+    return this.generation === sessionGeneration.get();
+  }
+
+  protected update(changes: Partial<State>): void {
+    this.state = { ...this.state, ...changes };
+    this.listeners.forEach(listener => listener());
+  }
+
+  /** Waits until the shown ones of these reads have been read again; false when one of them couldn't be. */
+  protected async readAgain(keys: readonly QueryKey[]): Promise<boolean> {
+    await Promise.all(keys.map(queryKey => this.queryClient.invalidateQueries({ queryKey })));
+    const cache = this.queryClient.getQueryCache();
+    return keys.every(queryKey =>
+      cache.findAll({ queryKey, type: 'active' }).every(({ state }) => !state.isInvalidated),
+    );
+  }
+}
+
+/** Gives the same thing for the same key, as long as the cache and the session last. */
+export function keptByKey<Thing extends Kept<unknown>>(
+  make: (queryClient: QueryClient, key: QueryKey) => Thing,
+) {
+  const shelves = new WeakMap<QueryClient, Map<string, Thing>>();
+
+  function shelfOf(queryClient: QueryClient): Map<string, Thing> {
+    if (!shelves.has(queryClient)) shelves.set(queryClient, new Map());
+    return shelves.get(queryClient)!;
+  }
+
+  return {
+    get(queryClient: QueryClient, key: QueryKey): Thing {
+      const shelf = shelfOf(queryClient);
+      const name = hashKey(key);
+      if (!shelf.get(name)?.isOfThisSession) shelf.set(name, make(queryClient, key));
+      return shelf.get(name)!;
+    },
+    all: (queryClient: QueryClient) =>
+      [...shelfOf(queryClient).values()].filter(thing => thing.isOfThisSession),
+  };
+}

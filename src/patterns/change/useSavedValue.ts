@@ -1,0 +1,69 @@
+import { partialMatchKey, type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { AppState } from 'react-native';
+
+import { showToast } from '@/design';
+
+import { keptByKey } from './Kept';
+import { SavedValue, shownValue, type ValueRecipe, type ValueWatcher } from './SavedValue';
+import { useIsInFront } from './useIsInFront';
+
+export interface ValueEditor<Value> {
+  /** The user's, until the server has answered; after a refusal, the last accepted one. */
+  value: Value;
+  /** Shows at once, and is sent after the pause. */
+  change: (value: Value) => void;
+  /** For a value that is still being typed: no pause sends it, only `flush`, settling or leaving. */
+  hold: (value: Value) => void;
+  /** Sends now; false when the server didn't take it. */
+  flush: () => Promise<boolean>;
+  /** Drops a change that still waits for its pause. */
+  discard: () => void;
+  isSaving: boolean;
+}
+
+const values = keptByKey((queryClient, key) => new SavedValue<unknown>(queryClient, key));
+
+/**
+ * A plain value that is set again and again, such as a line's quantity. Quick changes make one request, requests go one
+ * after another, and what waits for its pause is sent at once when the component or the app is left.
+ */
+export function useSavedValue<Value extends string | number | boolean | null>(
+  recipe: ValueRecipe<Value>,
+  onFailure: ValueWatcher['onFailure'] = message => showToast(message, 'danger'),
+): ValueEditor<Value> {
+  const kept = values.get(useQueryClient(), recipe.key) as SavedValue<Value>;
+  const state = useSyncExternalStore(kept.subscribe, kept.getState, kept.getState);
+  const isInFront = useEffectEvent(useIsInFront());
+  const tellFailure = useEffectEvent(onFailure);
+
+  useEffect(() => kept.follow(recipe));
+
+  useEffect(() => {
+    const unwatch = kept.watch({
+      isInFront: () => isInFront(),
+      onFailure: (message, error) => tellFailure(message, error),
+    });
+    const appState = AppState.addEventListener('change', () => void kept.flush());
+    return () => {
+      appState.remove();
+      unwatch();
+      void kept.flush();
+    };
+  }, [kept]);
+
+  const { change, hold, flush, discard } = kept;
+  return { value: shownValue(state, recipe.saved), change, hold, flush, discard, isSaving: state.isSaving };
+}
+
+/**
+ * For what needs the values as they show, such as sending a basket. Gives the function that sends and waits for all whose
+ * keys begin with `scope`; it answers false when one of them didn't arrive, and the user has been told why.
+ */
+export function useSettleValues(scope: QueryKey): () => Promise<boolean> {
+  const queryClient = useQueryClient();
+  return async () => {
+    const inScope = values.all(queryClient).filter(({ key }) => partialMatchKey(key, scope));
+    return (await Promise.all(inScope.map(value => value.settle()))).every(Boolean);
+  };
+}

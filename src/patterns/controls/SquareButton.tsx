@@ -1,0 +1,47 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { type GlyphName, useTheme } from '@/design';
+
+interface SquareButtonProps {
+  icon: GlyphName;
+  /** Spoken, as nothing is written. */
+  label: string;
+  isDanger?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID: string;
+}
+
+export function SquareButton({ icon, label, isDanger, disabled, onPress, style, testID }: SquareButtonProps) {
+  const { color, controlHeight, iconSize, radius } = useTheme();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      disabled={disabled}
+      onPress={onPress}
+      testID={testID}
+      style={({ pressed }) => [
+        styles.square,
+        { width: controlHeight.md, height: controlHeight.md, borderRadius: radius.md },
+        style,
+        pressed && styles.pressed,
+        disabled && styles.disabled,
+      ]}
+    >
+      <MaterialCommunityIcons
+        name={icon}
+        size={iconSize.md}
+        color={isDanger ? color.statusDangerText : color.textSecondary}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  square: { alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.7 },
+  disabled: { opacity: 0.4 },
+});

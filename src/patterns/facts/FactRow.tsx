@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { MISSING } from '@/core/format/money';
+import { AppText, useTheme } from '@/design';
+import type { TextTone } from '@/design/theme/AppText';
+
+export interface Fact {
+  label: string;
+  /** A text, or an element such as an amount or a badge. Nothing shows as a dash. */
+  value: ReactNode;
+  tone?: TextTone;
+  /** The figure that the others lead to. */
+  isMain?: boolean;
+  testID?: string;
+}
+
+interface FactRowProps extends Fact {
+  /** Sets the row off from the one above it. */
+  isRuled?: boolean;
+}
+
+/** A label at the start of the line, and what it stands for at the end; a long value takes a line of its own. */
+export function FactRow({ label, value, tone, isMain = false, isRuled = false, testID }: FactRowProps) {
+  const { color, space } = useTheme();
+  const rule = { borderTopWidth: 1, borderTopColor: color.borderSubtle, paddingTop: space[2] };
+  return (
+    <View testID={testID} style={[styles.row, { columnGap: space[3] }, isRuled && rule]}>
+      <AppText variant="label" tone="muted" style={styles.label}>
+        {label}
+      </AppText>
+      {value && typeof value === 'object' ? (
+        <View style={styles.value}>{value}</View>
+      ) : (
+        <AppText
+          variant={isMain ? 'heading4' : 'label'}
+          tone={tone ?? (isMain ? 'accent' : 'primary')}
+          style={styles.value}
+        >
+          {value === 0 ? value : value || MISSING}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  label: { flexShrink: 1 },
+  value: { flexShrink: 1, marginStart: 'auto' },
+});

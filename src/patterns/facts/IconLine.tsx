@@ -1,0 +1,26 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { StyleSheet, View } from 'react-native';
+
+import { AppText, type GlyphName, useTheme } from '@/design';
+
+interface IconLineProps {
+  icon: GlyphName;
+  /** Without one, nothing is drawn. */
+  text: string | null | undefined;
+}
+
+/** A small fact on a card, with a glyph in place of its label. */
+export function IconLine({ icon, text }: IconLineProps) {
+  const { color, iconSize, space } = useTheme();
+  if (!text) return null;
+  return (
+    <View style={[styles.line, { gap: space[2] }]}>
+      <MaterialCommunityIcons name={icon} size={iconSize.sm} color={color.textMuted} />
+      <AppText variant="caption" tone="secondary" numberOfLines={2} style={styles.text}>
+        {text}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ line: { flexDirection: 'row', flexShrink: 1 }, text: { flexShrink: 1 } });

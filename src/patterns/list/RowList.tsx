@@ -1,0 +1,108 @@
+import { type ReactElement, type ReactNode, useRef } from 'react';
+import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
+
+import type { Read } from '@/core/server/read';
+import { ScrollToTopButton, useScrollToTop, useTheme } from '@/design';
+
+import { CellGap } from './CellGap';
+import { distinctRows, type RowKey } from './distinctRows';
+import { stayInPlace } from './stayInPlace';
+import { FailsAlone } from '../answer/FailsAlone';
+import { NoAnswer, type NoAnswerProps } from '../answer/NoAnswer';
+import { usePullToRefresh } from '../answer/usePullToRefresh';
+
+type ListSettings<Row> = Pick<
+  FlatListProps<Row>,
+  | 'numColumns'
+  | 'refreshing'
+  | 'onRefresh'
+  | 'onEndReached'
+  | 'onEndReachedThreshold'
+  | 'onScrollBeginDrag'
+  | 'ItemSeparatorComponent'
+  | 'initialNumToRender'
+  | 'maxToRenderPerBatch'
+>;
+
+export interface RowListProps<Row> extends NoAnswerProps, ListSettings<Row> {
+  /** Where the rows come from: it decides between placeholders, failure and rows, and a pull renews it. */
+  read: Read<unknown>;
+  rows: readonly Row[];
+  /** Rows without a key are told apart by their place. */
+  keyOf: (row: Row) => RowKey;
+  renderRow: (row: Row, index: number) => ReactNode;
+  /** Shown when the answer is there and has no rows. */
+  empty: ReactNode;
+  /** Scrolls with the rows, and stays while they load. */
+  header?: ReactNode;
+  footer?: ReactNode;
+  /** Gives the list a button that leads back to its top. */
+  scrollTopTestID?: string;
+  /** The list has it once its answer is there. */
+  testID?: string;
+}
+
+/** A list of any length, for a `Screen` that doesn't scroll itself. Give it a `key` to start another question at the top. */
+export function RowList<Row>(props: RowListProps<Row>): ReactElement {
+  const { read, rows, keyOf, renderRow, empty, header, footer, scrollTopTestID, testID, ...rest } = props;
+  const { heights, failureText, hasOwnWords, canRetryForbidden, renderFailure, ...others } = rest;
+  const { loadingTestID, errorTestID, ...settings } = others;
+  const look = {
+    heights,
+    failureText,
+    hasOwnWords,
+    canRetryForbidden,
+    renderFailure,
+    loadingTestID,
+    errorTestID,
+  };
+  const { space } = useTheme();
+  const list = useRef<FlatList<Row>>(null);
+  const pull = usePullToRefresh(read);
+  const scrollTop = useScrollToTop();
+  const isAnswered = read.data !== undefined;
+  const stack = { gap: space[3] };
+
+  return (
+    <>
+      <FlatList
+        ref={list}
+        testID={isAnswered ? testID : undefined}
+        data={isAnswered ? distinctRows(rows, keyOf) : []}
+        keyExtractor={(row, index) => String(keyOf(row) || `row ${index}`)}
+        renderItem={({ item, index }) => <FailsAlone subject={item} draw={row => renderRow(row, index)} />}
+        ListHeaderComponent={
+          header ? <View style={[stack, { paddingBottom: space[3] }]}>{header}</View> : null
+        }
+        ListEmptyComponent={
+          <View style={stack}>{isAnswered ? empty : <NoAnswer read={read} {...look} />}</View>
+        }
+        ListFooterComponent={
+          isAnswered && footer ? <View style={[stack, { paddingTop: space[3] }]}>{footer}</View> : null
+        }
+        ItemSeparatorComponent={CellGap}
+        columnWrapperStyle={(settings.numColumns ?? 1) > 1 && stack}
+        contentContainerStyle={{ paddingBottom: space[4] }}
+        onScroll={scrollTopTestID ? scrollTop.onScroll : undefined}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        // Short steps and few rows in reserve keep scrolling smooth on a slow phone.
+        initialNumToRender={8}
+        maxToRenderPerBatch={4}
+        windowSize={9}
+        style={[styles.list, stayInPlace]}
+        {...pull}
+        {...settings}
+      />
+      {!!scrollTopTestID && (
+        <ScrollToTopButton
+          testID={scrollTopTestID}
+          visible={scrollTop.visible}
+          onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

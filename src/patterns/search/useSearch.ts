@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+
+export const SEARCH_PAUSE_MS = 400;
+
+interface SearchSettings {
+  delayMs?: number;
+  /** Off, an emptied field applies at once. */
+  waitsWhenCleared?: boolean;
+}
+
+interface Search {
+  text: string;
+  /** What is searched for: the trimmed text, once the typing has paused. */
+  applied: string;
+  change: (text: string) => void;
+}
+
+export function useSearch({
+  delayMs = SEARCH_PAUSE_MS,
+  waitsWhenCleared = false,
+}: SearchSettings = {}): Search {
+  const [text, setText] = useState('');
+  const [applied, setApplied] = useState('');
+
+  useEffect(() => {
+    const timer = setTimeout(() => setApplied(text.trim()), delayMs);
+    return () => clearTimeout(timer);
+  }, [text, delayMs]);
+
+  function change(next: string) {
+    setText(next);
+    if (!waitsWhenCleared && next.trim() === '') setApplied('');
+  }
+
+  return { text, applied, change };
+}
