@@ -10,6 +10,12 @@ export interface Interference {
   message?: string;
   /** Ends the connection without an answer. */
   breakOff?: boolean;
+  /** Lets the call through, and then spoils its answer: with `status` by that status, else by breaking off. */
+  isCarriedOut?: boolean;
+  /** Answers with this in place of what the fixtures say: a text as a web page, anything else as the answer's data. */
+  answer?: unknown;
+  /** Meets only every so-manyth call. */
+  every?: number;
   /** Keeps the call waiting until the interference is removed. */
   hold?: boolean;
   /** How many calls it meets; all when absent. */
@@ -31,6 +37,7 @@ export interface RequestRecord {
 
 interface ActiveInterference extends Interference {
   id: number;
+  seen: number;
   removed: Promise<void>;
   remove: () => void;
 }
@@ -71,7 +78,7 @@ export class Control {
     let remove = () => {};
     const removed = new Promise<void>(resolve => (remove = resolve));
     const id = ++this.lastId;
-    this.interferences.push({ ...interference, id, removed, remove });
+    this.interferences.push({ ...interference, id, seen: 0, removed, remove });
     return id;
   }
 
@@ -85,7 +92,8 @@ export class Control {
     const met = this.interferences.find(
       each => (each.times === undefined || each.times > 0) && fits(each.target, request),
     );
-    if (met?.times !== undefined) met.times -= 1;
+    if (!met || ++met.seen % (met.every ?? 1) !== 0) return undefined;
+    if (met.times !== undefined) met.times -= 1;
     return met;
   }
 

@@ -31,9 +31,27 @@ export class PlatformControl {
     return this.interfere({ target, breakOff: true, times });
   }
 
+  /** The platform does what was asked, and the app never hears of it; or hears the given status, as from a gateway. */
+  loseAnswer(
+    target: string,
+    { times = 1, ...how }: Pick<Interference, 'times' | 'every' | 'status'> = {},
+  ): Promise<() => Promise<void>> {
+    return this.interfere({ target, isCarriedOut: true, times: how.every ? undefined : times, ...how });
+  }
+
+  /** Answers with status 200 and does nothing: a text goes out as a web page, anything else as the answer's data. */
+  answerWith(target: string, answer: unknown, times?: number): Promise<() => Promise<void>> {
+    return this.interfere({ target, answer, times });
+  }
+
   /** Keeps the calls waiting until the function that it gives is called. */
   hold(target: string, times?: number): Promise<() => Promise<void>> {
     return this.interfere({ target, hold: true, times });
+  }
+
+  /** The same, and then they are refused. */
+  holdAndRefuse(target: string, status: number, message?: string): Promise<() => Promise<void>> {
+    return this.interfere({ target, hold: true, status, message });
   }
 
   /** From now on every access token is refused until it has been renewed. */

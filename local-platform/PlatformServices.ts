@@ -4,7 +4,7 @@ import {
   DevFixtureMessage,
   DevFixtureRefusal,
   NEXT_DEV_FIXTURE,
-} from '@/core/devFixtures';
+} from '@/core/server/devFixtures';
 
 import { fittingFixtures, type RecordedFixture, recordFixtures, type Registrar } from './devFixtureBook';
 import type { Call, Reply } from './http';
@@ -87,7 +87,7 @@ function isPlain(path: string): boolean {
   return path.startsWith('/api/chat/');
 }
 
-function successReply(answer: unknown, path: string): Reply {
+export function successReply(answer: unknown, path: string): Reply {
   if (answer instanceof DevFixtureEventStream) return { status: 200, events: answer };
   if (isPlain(path)) return { status: 200, body: answer ?? null };
   const { data, description } =

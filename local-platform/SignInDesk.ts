@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import { DevFixtureRefusal } from '@/core/devFixtures';
+import { DevFixtureRefusal } from '@/core/server/devFixtures';
 
 import { type Account, accounts } from './accounts';
 import { drawCaptcha, randomDigits } from './captcha';

@@ -1,4 +1,4 @@
-import { type DevFixture, recordDevFixtures } from '@/core/devFixtures';
+import { type DevFixture, recordDevFixtures } from '@/core/server/devFixtures';
 
 import { pathPattern } from './pathPattern';
 

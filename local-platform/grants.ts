@@ -1,5 +1,5 @@
-import type { ServerMenuItem } from '@/core/access';
-import { registerAccessDevFixtures } from '@/core/accessDevFixtures';
+import type { ServerMenuItem } from '@/core/session/access';
+import { registerAccessDevFixtures } from '@/core/session/accessDevFixtures';
 
 import type { AccountProfile } from './accounts';
 import { recordFixtures } from './devFixtureBook';

@@ -1,7 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as pause } from 'node:timers/promises';
 
-import type { DevFixtureEventStream, DevFixtureFile, DevFixtureForm } from '@/core/devFixtures';
+import type { DevFixtureEventStream, DevFixtureFile, DevFixtureForm } from '@/core/server/devFixtures';
 
 /** One request as the platform's services see it. */
 export interface Call {

@@ -3,11 +3,11 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import axios from 'axios';
 import { createElement, type ReactNode } from 'react';
 
-import { api } from '@/core/api';
 import { DEV_API_ROOT } from '@/core/config';
-import { registerDevFixture } from '@/core/devFixtures';
-import { SessionProvider, useSession } from '@/core/SessionProvider';
-import { toTokenSet } from '@/core/tokens';
+import { api } from '@/core/server/api';
+import { registerDevFixture } from '@/core/server/devFixtures';
+import { SessionProvider, useSession } from '@/core/session/SessionProvider';
+import { toTokenSet } from '@/core/session/tokens';
 
 import { accounts } from './accounts';
 import { type RunningPlatform, startPlatform } from './platform';
@@ -20,7 +20,7 @@ const PINGS = 'GET /api/*/ping';
 
 const mockDevice = new Map<string, string>();
 
-jest.mock('@/core/secureStorage', () => ({
+jest.mock('@/core/device/secureStorage', () => ({
   secureStorage: {
     get: async (key: string) => mockDevice.get(key) ?? null,
     set: async (key: string, text: string) => void mockDevice.set(key, text),

@@ -2,13 +2,13 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { setTimeout as pause } from 'node:timers/promises';
 
-import { DevFixtureRefusal } from '@/core/devFixtures';
+import { DevFixtureRefusal } from '@/core/server/devFixtures';
 
 import { accounts } from './accounts';
 import { Control, type Interference } from './Control';
 import type { Registrar } from './devFixtureBook';
 import { allowOtherOrigins, type Call, readCall, type Reply, send } from './http';
-import { PlatformServices, refusalReply } from './PlatformServices';
+import { PlatformServices, refusalReply, successReply } from './PlatformServices';
 
 interface PlatformSettings {
   registrars?: Registrar[];
@@ -21,6 +21,18 @@ interface PlatformSettings {
 export interface RunningPlatform {
   port: number;
   close: () => Promise<void>;
+}
+
+function replyOf({ status, message, answer }: Interference, { path }: Call): Reply | undefined {
+  if (status) return refusalReply(new DevFixtureRefusal(status, message), path);
+  if (typeof answer === 'string')
+    return { status: 200, headers: { 'Content-Type': 'text/html' }, body: answer };
+  return answer === undefined ? undefined : successReply(answer, path);
+}
+
+/** A browser repeats a call by itself when its connection ends before any answer has begun. */
+function breakOffMidway(response: ServerResponse): void {
+  response.writeHead(200, { 'Content-Length': 100 }).write('{', () => response.destroy());
 }
 
 /** Starts a server that answers like the platform, out of sample data. */
@@ -44,9 +56,11 @@ export async function startPlatform({
     await pause(interference?.delayMs ?? 0);
     if (interference?.hold) await interference.removed;
     if (interference?.breakOff) return void response.destroy();
-    const reply = interference?.status
-      ? refusalReply(new DevFixtureRefusal(interference.status, interference.message), call.path)
-      : await services.reply(call);
+    if (interference?.isCarriedOut) {
+      await services.reply(call);
+      if (!interference.status) return breakOffMidway(response);
+    }
+    const reply = (interference && replyOf(interference, call)) ?? (await services.reply(call));
     Object.assign(record, { answeredBy: reply.answeredBy, status: reply.status });
     return send(response, reply);
   }

@@ -1,4 +1,4 @@
-import { DevFixtureRefusal, type DevFixtureRequest, registerDevFixture } from '@/core/devFixtures';
+import { DevFixtureRefusal, type DevFixtureRequest, registerDevFixture } from '@/core/server/devFixtures';
 
 import type { AccountProfile } from './accounts';
 import { grantsOf } from './grants';

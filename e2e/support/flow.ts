@@ -70,6 +70,8 @@ export function flow(title: string, options: FlowOptions, run: (tools: FlowTools
       storageState: { cookies: [], origins: [{ origin: address, localStorage }] },
     });
     context.setDefaultTimeout(STEP_LIMIT_MS);
+    // A development server would load the page anew whenever a source file is saved.
+    if (process.env.E2E_PAGE) await context.routeWebSocket(/./, () => {});
     const page = await context.newPage();
     const crashes: Error[] = [];
     page.on('pageerror', error => crashes.push(error));
@@ -88,8 +90,9 @@ export function flow(title: string, options: FlowOptions, run: (tools: FlowTools
 }
 
 async function setStage(): Promise<Stage> {
-  const { registrars } = await findFeatureRegistrars();
-  const platform = await startPlatform({ registrars });
+  const { registrars, problems } = await findFeatureRegistrars();
+  problems.forEach(problem => console.log(`sample answers left out: ${problem}`));
+  const platform = await startPlatform({ registrars, log: line => console.log(`platform: ${line}`) });
   const served = process.env.E2E_PAGE ? undefined : await servePage(exportedPage());
   const browser = await launchBrowser(API_HOST, platform.port);
   return {

@@ -1,4 +1,4 @@
-import type { DevFixtureFile } from '@/core/devFixtures';
+import type { DevFixtureFile } from '@/core/server/devFixtures';
 
 import type { Reply } from '../http';
 import { drawPicture } from './drawPicture';

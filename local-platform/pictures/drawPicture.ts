@@ -45,6 +45,7 @@ export function drawPicture(path: string): string {
       case 'logos':
         return `<rect width="200" height="200" fill="#ffffff"/>${drawLogo(seed, colorsOf(hue))}`;
       case 'papers':
+      case 'receipt':
         return onTable(hue, drawPaper(name, colorsOf(hue)));
       default: {
         // One brand wears one colour; further pictures of a thing show it from another side.

@@ -1,9 +1,10 @@
-import { registerDevFixture } from '@/core/devFixtures';
+import { registerDevFixture } from '@/core/server/devFixtures';
 
 import { banks } from './banks';
 import { customerGrades, customers, suppliers } from './businesses';
 import { fiscalYears } from './fiscalYears';
 import { sampleId } from './ids';
+import { startAfresh } from './living/living';
 import { provinces, type SampleCity } from './places';
 import { warehouses, type SampleWarehouse } from './warehouses';
 
@@ -22,6 +23,8 @@ function warehousesOfCustomer(shopId: string): Pick<SampleWarehouse, 'warehouseI
 
 /** Lists that many features read. They are answered here once, so that a record keeps its id from screen to screen. */
 export function registerSharedListDevFixtures(): void {
+  // The first registrar of all, at the start and at every reset.
+  startAfresh();
   registerDevFixture('public', 'GET', 'provinceList', () =>
     provinces.map(({ provinceId, provinceName }) => ({
       id: provinceId,

@@ -1,6 +1,6 @@
 import { endOfYear, getYear, startOfYear, subYears } from 'date-fns-jalali';
 
-import { toServerDate } from '@/core/dates';
+import { toServerDate } from '@/core/format/dates';
 
 import { sampleId } from './ids';
 

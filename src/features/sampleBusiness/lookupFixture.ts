@@ -1,4 +1,4 @@
-import { NEXT_DEV_FIXTURE, registerDevFixture } from '@/core/devFixtures';
+import { NEXT_DEV_FIXTURE, registerDevFixture } from '@/core/server/devFixtures';
 
 /** Answers one server lookup domain; the domains of other features stay theirs. */
 export function registerLookupDevFixture(domain: string, entries: { id: string; meaning: string }[]): void {

@@ -1,0 +1,90 @@
+import { allCheques, isUncleared, type LivingCheque } from './chequeBook';
+import { findCustomer } from './customerBook';
+import { balanceOf } from './ledger';
+import { living } from './living';
+import { allOrders, isBilled, totalsOf } from './orderBook';
+import { customers, type SampleCustomer } from '../businesses';
+import { serverDay } from '../days';
+import { sampleId } from '../ids';
+
+export const CREDIT_KINDS = {
+  open: { id: sampleId('other', 301), meaning: 'اعتبار باز' },
+  promissoryNote: { id: sampleId('other', 302), meaning: 'سفته' },
+  guaranteeCheque: { id: '3042e4f9-bd36-4c16-8299-20299cc12b72', meaning: 'چک تضمین' },
+};
+
+export interface LivingCredit {
+  creditId: string;
+  customer: SampleCustomer;
+  kind: { id: string; meaning: string };
+  /** Rial. */
+  amount: number;
+  /** Days, both included. */
+  fromDay: string;
+  toDay: string;
+  description: string;
+  isActive: boolean;
+  guarantee?: { cheque: LivingCheque; receiptNo: number; isConfirmed: boolean };
+}
+
+/** Every seeded customer's `creditLimit` as one credit, and whatever was granted since. */
+export const allCredits = living(() =>
+  customers.flatMap(({ shopId, creditLimit }, index): LivingCredit[] => {
+    const customer = findCustomer(shopId);
+    if (!customer) return [];
+    const cheque = allCheques().find(({ party, isGuarantee }) => isGuarantee && party === customer);
+    const plainKind = index % 3 === 0 ? CREDIT_KINDS.promissoryNote : CREDIT_KINDS.open;
+    return [
+      {
+        creditId: sampleId('other', 3_000 + index),
+        customer,
+        kind: cheque ? CREDIT_KINDS.guaranteeCheque : plainKind,
+        amount: creditLimit,
+        fromDay: serverDay(60 + index),
+        toDay: serverDay(index - 300),
+        description: index % 2 === 0 ? 'مصوب کمیتهٔ اعتبارات' : '',
+        isActive: true,
+        guarantee: cheque && { cheque, receiptNo: 7_001 + index, isConfirmed: index !== 1 },
+      },
+    ];
+  }),
+);
+
+export function creditsOf(customer: SampleCustomer): LivingCredit[] {
+  return allCredits().filter(credit => credit.customer === customer);
+}
+
+export function isInForce({ isActive, fromDay, toDay }: LivingCredit): boolean {
+  return isActive && fromDay <= serverDay(0) && serverDay(0) <= toDay;
+}
+
+/** Every screen's credit figures come from here, in Rial and under the server's names. */
+export function creditFiguresOf(customer: SampleCustomer) {
+  const sum = (amounts: number[]) => amounts.reduce((all, amount) => all + amount, 0);
+  const balance = balanceOf(customer);
+  const activeCredit = sum(
+    creditsOf(customer)
+      .filter(isInForce)
+      .map(({ amount }) => amount),
+  );
+  const debtWithUnclearedCheque = sum(
+    allCheques()
+      .filter(cheque => cheque.party === customer && isUncleared(cheque))
+      .filter(({ payment }) => !payment || isBilled(payment.order))
+      .map(({ amount }) => amount),
+  );
+  const usedCredit = Math.max(balance, 0) + debtWithUnclearedCheque;
+  const reservedCredit = sum(
+    allOrders()
+      .filter(order => order.customer === customer && order.state === 'financialReview')
+      .map(order => totalsOf(order).payable),
+  );
+  return {
+    activeCredit,
+    creditorBalance: Math.max(-balance, 0),
+    usedCredit,
+    debtWithUnclearedCheque,
+    reservedCredit,
+    remainingActiveCredit: activeCredit - usedCredit - reservedCredit,
+  };
+}

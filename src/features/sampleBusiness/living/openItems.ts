@@ -1,0 +1,88 @@
+import { addDays, differenceInCalendarDays } from 'date-fns-jalali';
+
+import { toServerDayStart } from '@/core/format/dates';
+
+import { allCheques, isUncleared, type LivingCheque } from './chequeBook';
+import { balanceOf, ledgerOf } from './ledger';
+import { isBilled, type LivingOrder } from './orderBook';
+import { paymentsOf } from './paymentBook';
+import type { SampleCustomer, SampleSupplier } from '../businesses';
+import { wholeBy } from '../chance';
+import { serverTime } from '../days';
+
+const TERM_DAYS = 30;
+const DEBTS_PER_SUPPLIER = 5;
+/** The last day of each aging bucket but the last, from "not yet due" on. */
+const BUCKET_ENDS = [0, 7, 14, 21, 30, 60];
+
+export interface OpenItem {
+  /** Rial. */
+  amount: number;
+  dueDate: string;
+  /** Below zero it isn't due yet. */
+  overdueDays: number;
+  /** The invoice that it is left of. */
+  order?: LivingOrder;
+}
+
+export function openItem(amount: number, dueDate: string): OpenItem {
+  return { amount, dueDate, overdueDays: differenceInCalendarDays(new Date(), new Date(dueDate)) };
+}
+
+/** What the customer owes, adding up to the balance: money on account pays the oldest debts first. */
+export function openItemsOf(customer: SampleCustomer): OpenItem[] {
+  const invoices = ledgerOf(customer)
+    .filter(({ payment }) => !payment)
+    .map(({ order, date, debit }) => {
+      const dueDate = toServerDayStart(addDays(new Date(date), TERM_DAYS));
+      return { ...openItem(debit - totalOf(paymentsOf(order)), dueDate), order };
+    });
+  const carriedOver = openItem(customer.debt, serverTime(wholeBy(customer.detailCode, -120, 80), '00:00'));
+
+  let left = balanceOf(customer);
+  return [carriedOver, ...invoices]
+    .reverse()
+    .map(item => {
+      const amount = Math.max(Math.min(item.amount, left), 0);
+      left -= amount;
+      return { ...item, amount };
+    })
+    .filter(({ amount }) => amount > 0)
+    .reverse();
+}
+
+/** The cheques that have lowered the customer's balance, and that no bank has paid yet. */
+export function unclearedChequesOf(customer: SampleCustomer): LivingCheque[] {
+  return allCheques()
+    .filter(cheque => cheque.party === customer && isUncleared(cheque))
+    .filter(({ payment }) => !payment || isBilled(payment.order));
+}
+
+/** The supplier's `debt` in equal parts: one is late, one due about today, the others later on. */
+export function debtsTo({ debt, detailCode }: SampleSupplier): OpenItem[] {
+  const daysAgo = [
+    wholeBy(detailCode, 1, 75),
+    detailCode % 3,
+    -wholeBy(detailCode * 3, 3, 60),
+    -wholeBy(detailCode * 5, 61, 300),
+    -wholeBy(detailCode * 7, 301, 800),
+  ];
+  return debt > 0 ? daysAgo.map(days => openItem(debt / DEBTS_PER_SUPPLIER, serverTime(days, '00:00'))) : [];
+}
+
+/** From 0, not yet due, to 6, more than 60 days late. */
+export function agingBucketOf({ overdueDays }: OpenItem): number {
+  return BUCKET_ENDS.filter(end => overdueDays > end).length;
+}
+
+export function totalOf(items: readonly { amount: number }[]): number {
+  return items.reduce((sum, { amount }) => sum + amount, 0);
+}
+
+export function overdueOf(items: readonly OpenItem[]): OpenItem[] {
+  return items.filter(({ overdueDays }) => overdueDays > 0);
+}
+
+export function longestDelayOf(items: readonly OpenItem[]): number {
+  return Math.max(0, ...items.map(({ overdueDays }) => overdueDays));
+}

@@ -1,0 +1,187 @@
+import { DevFixtureRefusal } from '@/core/server/devFixtures';
+import type { ItemKind } from '@/core/server/itemKinds';
+import { ORDER_STATE, type OrderStateKey } from '@/core/server/orderStates';
+
+import { findCustomer } from './customerBook';
+import { freshNumber, happening, living } from './living';
+import type { SampleCustomer, SampleSupplier } from '../businesses';
+import { serverNow, serverTime } from '../days';
+import type { SampleGood } from '../goods';
+import { sampleId } from '../ids';
+import { orders, type SampleOrder } from '../orders';
+import { fullName, staff } from '../people';
+
+export interface LivingLine {
+  orderDetailId: string;
+  good: SampleGood;
+  qty: number;
+  /** What the warehouses have set aside of it; only this is billed. */
+  assignmentQty: number;
+  /** Rial, for one piece. */
+  price: number;
+  /** Rial, for the line. */
+  discount: number;
+}
+
+export interface OrderStep {
+  state: OrderStateKey;
+  at: string;
+  userName: string;
+  reason: string;
+}
+
+/** One request of the business, from its first line to the goods' arrival. */
+export interface LivingOrder extends Pick<
+  SampleOrder,
+  | 'orderHeaderId'
+  | 'kind'
+  | 'number'
+  | 'poNo'
+  | 'invoiceNo'
+  | 'insertDate'
+  | 'origin'
+  | 'userName'
+  | 'isRejected'
+  | 'isFaceToFace'
+  | 'isInPersonDelivery'
+> {
+  itemKind: ItemKind;
+  customer?: SampleCustomer;
+  supplier?: SampleSupplier;
+  /** Changed by `moveOrder` alone. */
+  state: OrderStateKey;
+  /** The oldest first; the last one is the present state. */
+  steps: OrderStep[];
+  lines: LivingLine[];
+  /** The discount on the whole: up to 100 a percentage, above it Rial. */
+  leakage: number;
+  /** The buyer's warehouse; null where the goods are handed over the counter. */
+  warehouseId: string | null;
+  description: string;
+}
+
+export const STATE_TEXTS: Record<OrderStateKey, string> = {
+  draft: 'پیش‌نویس',
+  purchaseRequest: 'درخواست خرید',
+  proforma: 'پیش‌فاکتور',
+  proformaUnderReview: 'بررسی پیش‌فاکتور',
+  financialReview: 'بررسی مالی',
+  collecting: 'جمع‌آوری',
+  goodsReceived: 'دریافت کالا',
+  canceled: 'ابطال',
+  invoiceCanceled: 'ابطال فاکتور',
+  invoice: 'فاکتور',
+  proformaReceived: 'دریافت پیش‌فاکتور',
+  awaitingSellerFinancialApproval: 'در انتظار تأیید مالی فروشنده',
+  collectingByCounterparty: 'جمع‌آوری نزد طرف مقابل',
+};
+
+const CLOSED: OrderStateKey[] = ['invoice', 'goodsReceived', 'canceled', 'invoiceCanceled'];
+const VAT_RATE = 0.1;
+const CLERK = fullName(staff[0]);
+
+function livingOrderOf(seed: SampleOrder): LivingOrder {
+  const { insertDate, userName } = seed;
+  const state = (Object.keys(ORDER_STATE) as OrderStateKey[]).find(key => ORDER_STATE[key] === seed.stateId)!;
+  const steps: OrderStep[] = [{ state: 'draft', at: insertDate, userName, reason: '' }];
+  if (state !== 'draft') {
+    steps.push({ state, at: serverTime(seed.daysInState, insertDate.slice(11, 16)), userName, reason: '' });
+  }
+  return {
+    ...seed,
+    itemKind: 'goods',
+    customer: findCustomer(seed.customer?.shopId),
+    state,
+    steps,
+    lines: seed.lines.map(line => ({ ...line })),
+    leakage: 0,
+    warehouseId: null,
+    description: '',
+  };
+}
+
+/** Sales and purchases, each kind newest first. */
+export const allOrders = living(() => orders.map(livingOrderOf));
+
+/** Refuses as the server does when there is no such order. */
+export function orderOf(orderHeaderId: string): LivingOrder {
+  const order = allOrders().find(each => each.orderHeaderId === orderHeaderId);
+  if (!order) throw new DevFixtureRefusal(404);
+  return order;
+}
+
+/** A new sale, as a draft at the top of the book. */
+export function openSale(
+  start: Pick<LivingOrder, 'customer' | 'itemKind'> & Partial<LivingOrder>,
+): LivingOrder {
+  const number = Math.max(...allOrders().map(order => order.number)) + 1;
+  const insertDate = serverNow();
+  const order: LivingOrder = {
+    orderHeaderId: sampleId('order', freshNumber()),
+    kind: 'sale',
+    number,
+    poNo: `SO-${number}`,
+    invoiceNo: '',
+    insertDate,
+    origin: 'Direct',
+    userName: CLERK,
+    isRejected: false,
+    isFaceToFace: true,
+    isInPersonDelivery: false,
+    state: 'draft',
+    steps: [{ state: 'draft', at: insertDate, userName: CLERK, reason: '' }],
+    lines: [],
+    leakage: 0,
+    warehouseId: null,
+    description: '',
+    ...start,
+  };
+  allOrders().unshift(order);
+  return order;
+}
+
+export const orderMoved = happening<{ order: LivingOrder; from: OrderStateKey }>();
+
+/** The one way into another state. A sale is billed when it becomes an invoice or goes to the warehouse. */
+export function moveOrder(order: LivingOrder, state: OrderStateKey, reason = ''): void {
+  const from = order.state;
+  order.state = state;
+  order.steps.push({ state, at: serverNow(), userName: CLERK, reason });
+  if (state === 'invoice' || state === 'collecting') order.invoiceNo ||= `IN-${order.number - 3_000}`;
+  orderMoved.tell({ order, from });
+}
+
+export function isOpen({ state }: LivingOrder): boolean {
+  return !CLOSED.includes(state);
+}
+
+/** Whether the customer's account has been charged with it. */
+export function isBilled({ invoiceNo, state }: LivingOrder): boolean {
+  return invoiceNo !== '' && state !== 'invoiceCanceled' && state !== 'canceled';
+}
+
+export function counterpartyOf({ customer, supplier }: LivingOrder): SampleCustomer | SampleSupplier {
+  return (customer ?? supplier)!;
+}
+
+/** Every screen's amounts come from here, in whole Rial. */
+export function totalsOf({ lines, leakage }: Pick<LivingOrder, 'lines' | 'leakage'>) {
+  const sum = (amountOf: (line: LivingLine) => number) =>
+    lines.reduce((all, line) => all + amountOf(line), 0);
+  const allocated = sum(line => line.assignmentQty * line.price);
+  const lineDiscounts = sum(line => line.discount);
+  const net = allocated - lineDiscounts;
+  const headerDiscount = leakage <= 100 ? Math.round((leakage * net) / 100) : leakage;
+  const taxed = Math.max(net - headerDiscount, 0);
+  const vat = Math.round(taxed * VAT_RATE);
+  return {
+    /** What was asked for, allocated or not, before discounts. */
+    requested: sum(line => line.qty * line.price),
+    allocated,
+    lineDiscounts,
+    net,
+    headerDiscount,
+    vat,
+    payable: taxed + vat,
+  };
+}

@@ -1,0 +1,55 @@
+import { freshNumber, happening, living } from './living';
+import type { LivingOrder } from './orderBook';
+import { seedPayments } from './seedPayments';
+import { serverNow } from '../days';
+import { sampleId } from '../ids';
+
+/** Money, or the promise of it, that a customer handed over for an order. */
+export interface LivingPayment {
+  paymentId: string;
+  order: LivingOrder;
+  method: 'cash' | 'pos' | 'voucher' | 'cheque';
+  /** Rial. */
+  amount: number;
+  insertDate: string;
+  /** The cheque's number, the terminal's or the transfer's tracking number. */
+  number: string;
+  bankName: string;
+  /** Of a cheque. */
+  dueDate: string | null;
+  description: string;
+  imagePaths: string[];
+}
+
+/** The seeded payments, then what was taken since the last reset. */
+export const allPayments = living<LivingPayment[]>(seedPayments);
+
+export const paymentTaken = happening<LivingPayment>();
+export const paymentDropped = happening<LivingPayment>();
+
+export function paymentsOf(order: LivingOrder): LivingPayment[] {
+  return allPayments().filter(payment => payment.order === order);
+}
+
+export function takePayment(
+  details: Pick<LivingPayment, 'order' | 'method' | 'amount'> & Partial<LivingPayment>,
+): LivingPayment {
+  const payment: LivingPayment = {
+    paymentId: sampleId(details.method === 'cheque' ? 'cheque' : 'receipt', freshNumber()),
+    insertDate: serverNow(),
+    number: '',
+    bankName: '',
+    dueDate: null,
+    description: '',
+    imagePaths: [],
+    ...details,
+  };
+  allPayments().push(payment);
+  paymentTaken.tell(payment);
+  return payment;
+}
+
+export function dropPayment(payment: LivingPayment): void {
+  allPayments().splice(allPayments().indexOf(payment), 1);
+  paymentDropped.tell(payment);
+}
