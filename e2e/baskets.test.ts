@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
+import type { PlatformControl } from '../local-platform/PlatformControl';
 import { flow } from './support/flow';
 
 const SEND = 'PUT /api/sal/order/orderStateChange';
@@ -12,25 +13,17 @@ async function openMonthlyBasket(page: Page): Promise<void> {
   await page.getByTestId('basket-lines').waitFor();
 }
 
+async function savedQtys(platform: PlatformControl): Promise<number[]> {
+  const saved = (await platform.requests(CHANGE_QTY)).filter(({ status }) => status === 200);
+  return saved.map(({ body }) => (body as { orderQty: number }).orderQty);
+}
+
 async function pickWarehouse(page: Page): Promise<void> {
   await page.getByTestId('basket-send-warehouse-search').click();
   await page
     .getByTestId(/^basket-send-warehouse-option-/)
     .first()
     .click();
-}
-
-/** What the page sends still arrives, but no answer comes back. */
-async function loseAnswers(page: Page, urlPattern: string): Promise<() => Promise<unknown>> {
-  const network = await page.context().newCDPSession(page);
-  network.on('Fetch.requestPaused', ({ requestId, request }) => {
-    // The browser first asks whether it may send; without that answer nothing would arrive.
-    void (request.method === 'OPTIONS'
-      ? network.send('Fetch.continueRequest', { requestId })
-      : network.send('Fetch.failRequest', { requestId, errorReason: 'ConnectionClosed' }));
-  });
-  await network.send('Fetch.enable', { patterns: [{ urlPattern, requestStage: 'Response' }] });
-  return () => network.send('Fetch.disable');
 }
 
 flow(
@@ -55,10 +48,9 @@ flow(
     await failure.waitFor();
     await letThrough();
 
-    const restoreNetwork = await loseAnswers(page, '*/orderStateChange');
+    await platform.loseAnswer(SEND, { status: 504 });
     await send.click();
-    await failure.waitFor();
-    await restoreNetwork();
+    await failure.getByText('مشکلی پیش آمد!').waitFor();
 
     await send.click();
     await page.getByTestId('screen-basket').waitFor();
@@ -66,13 +58,9 @@ flow(
     const arrived = (await platform.requests(SEND)).filter(({ status }) => status !== undefined);
     assert.deepEqual(
       arrived.map(({ status }) => status),
-      [200],
+      [504],
     );
-    const savedQtys = (await platform.requests(CHANGE_QTY)).filter(({ status }) => status === 200);
-    assert.deepEqual(
-      savedQtys.map(({ body }) => (body as { orderQty: number }).orderQty),
-      [8],
-    );
+    assert.deepEqual(await savedQtys(platform), [8]);
   },
 );
 
@@ -109,21 +97,18 @@ flow(
   { as: 'buyer', path: '/basket' },
   async ({ page, platform }) => {
     await openMonthlyBasket(page);
-    // A quantity of 0 is neither sent nor taken for a deletion.
-    await page
-      .getByTestId(/^line-qty-.*-input$/)
-      .first()
-      .fill('0');
-    await page.waitForTimeout(1_000);
+    // A quantity of 0 is neither sent nor taken for a deletion: the field returns to what the basket holds.
+    const qty = page.getByTestId(/^line-qty-.*-input$/).first();
+    await qty.fill('0');
+    await page.getByText('حداقل سفارش ۲ می‌باشد.').waitFor();
+    await qty.blur();
+    assert.equal(await qty.inputValue(), '۲');
     const plus = page.getByTestId(/^line-qty-.*-plus$/).first();
     for (let press = 0; press < 4; press++) await plus.click();
     await page.getByTestId('btn-back').click();
     await page.getByTestId('screen-basket').waitFor();
     await page.getByText('خرید ماهانهٔ مغازه').waitFor();
-    assert.deepEqual(
-      (await platform.requests(CHANGE_QTY)).map(({ body }) => (body as { orderQty: number }).orderQty),
-      [5],
-    );
+    assert.deepEqual(await savedQtys(platform), [6]);
   },
 );
 
@@ -172,7 +157,7 @@ flow(
 );
 
 flow(
-  'on a bad network quick add keeps what it has found, and adds it once',
+  'on a bad network quick add keeps what it has found, and adds it once, with the quantity set last',
   { as: 'buyer', path: '/basket' },
   async ({ page, platform }) => {
     await openMonthlyBasket(page);
@@ -188,12 +173,78 @@ flow(
       .click();
 
     const add = page.getByTestId('btn-quick-add');
-    const restoreNetwork = await loseAnswers(page, '*/api/sal/order/*');
+    await page.getByTestId('quick-add-qty-input').fill('8');
+    await platform.loseAnswer('POST /api/sal/order/*');
     await add.click();
     await page.getByText(/امکان برقراری ارتباط/).waitFor();
-    await restoreNetwork();
+    await page.getByTestId('quick-add-qty-input').fill('3');
     await add.click();
     await page.getByTestId('quick-add-done').waitFor();
     assert.equal((await platform.requests('POST /api/sal/order/*')).length, 1);
+    // The basket held 2 of it before.
+    assert.deepEqual(await savedQtys(platform), [2 + 3]);
+  },
+);
+
+flow(
+  'what the send sheet sends is what shows, and a hanging list holds nobody',
+  { as: 'buyer', path: '/basket' },
+  async ({ page, platform }) => {
+    await openMonthlyBasket(page);
+    const qty = page.getByTestId(/^line-qty-.*-input$/).first();
+    await platform.answerWith(CHANGE_QTY, '<html>ورود به شبکه</html>', 1);
+    await qty.fill('9');
+    await page.getByTestId('btn-basket-send').click();
+    await page.getByText(/امکان برقراری ارتباط/).waitFor();
+    await page.getByTestId('sheet-basket-send').waitFor({ state: 'detached' });
+    assert.equal(await qty.inputValue(), '۲');
+
+    await page.getByTestId('btn-basket-send').click();
+    const warehouseRead = page.waitForResponse(/orderHeaderSummery/);
+    await pickWarehouse(page);
+    await warehouseRead;
+    await platform.hold('GET /api/sal/order/orderHeaderSummery');
+    const reading = page.waitForRequest(/orderHeaderSummery/);
+    await page.getByTestId('btn-basket-send-confirm').click();
+    await reading;
+    await page.getByTestId('sheet-basket-send-close').click();
+    await page.getByTestId('sheet-basket-send').waitFor({ state: 'detached' });
+    assert.equal((await platform.requests(SEND)).length, 1);
+  },
+);
+
+flow(
+  'a second tap on a bin deletes no second line',
+  { as: 'buyer', path: '/basket' },
+  async ({ page, platform }) => {
+    await openMonthlyBasket(page);
+    const bins = page.getByTestId(/^btn-line-delete-/);
+    const first = page.getByTestId((await bins.first().getAttribute('data-testid')) ?? '');
+    const { x = 0, y = 0 } = (await first.boundingBox()) ?? {};
+    await first.click();
+    await first.waitFor({ state: 'detached' });
+    await page.mouse.click(x + 20, y + 20);
+    await bins.first().click({ trial: true });
+    assert.equal((await platform.requests('DELETE /api/sal/order/orderDetail')).length, 1);
+  },
+);
+
+flow(
+  'a new basket whose answer got lost is made once, with the title typed last',
+  { as: 'buyer', path: '/basket' },
+  async ({ page, platform }) => {
+    await page.getByTestId('btn-basket-add').click();
+    await page.getByTestId('basket-add-store-search').click();
+    await page
+      .getByTestId(/^basket-add-store-option-/)
+      .first()
+      .click();
+    await platform.loseAnswer('POST /api/sal/order');
+    await page.getByTestId('btn-basket-add-save').click();
+    await page.getByTestId('basket-add-error').waitFor();
+    await page.getByTestId('input-basket-add-title').fill('سبد هفته');
+    await page.getByTestId('btn-basket-add-save').click();
+    await page.getByTestId('basket-list').getByText('سبد هفته').waitFor();
+    assert.equal((await platform.requests('POST /api/sal/order')).length, 1);
   },
 );

@@ -1,7 +1,7 @@
-import assert from 'node:assert/strict';
-import type { Locator, Page } from 'playwright-core';
-
+import type { Page } from 'playwright-core';
 import { flow } from './support/flow';
+import { scrollUntil } from './support/scroll';
+import assert from 'node:assert/strict';
 
 const PRICE_VIEW = 'POST /api/inv/omsbi/prc';
 const SAVE = 'PUT /api/inv/ownerMarketSourceBaseItem';
@@ -84,8 +84,8 @@ flow(
     const list = page.getByTestId('products-list');
     await list.getByText('۴۰۲ کالا').waitFor();
     await platform.refuse(PRICE_VIEW, 503, undefined, 1);
-    await scrollToEnd(list);
     const retry = page.getByText(FAILED_PAGE);
+    await scrollUntil(list, retry);
     await retry.click();
     await retry.waitFor({ state: 'detached' });
 
@@ -106,12 +106,3 @@ async function openBrakePads(page: Page): Promise<void> {
 }
 
 /** The list draws its rows in steps, and grows until all that it holds are drawn. */
-async function scrollToEnd(list: Locator): Promise<void> {
-  await list.evaluate(async element => {
-    for (let height = 0; height < element.scrollHeight;) {
-      height = element.scrollHeight;
-      element.scrollTop = height;
-      await new Promise(resolve => setTimeout(resolve, 500));
-    }
-  });
-}

@@ -1,36 +1,38 @@
 import { useState } from 'react';
 
-import { errorText } from '@/core/apiError';
 import { AppButton, AppText, BottomSheet, InlineMessage, TextField } from '@/design';
 
 import { useUpdateBasketTitle } from './changes';
 import { BASKET_TITLE_MAX, type BasketRow } from './rules';
 
 interface EditBasketTitleSheetProps {
+  visible: boolean;
   basket: Pick<BasketRow, 'orderHeaderId' | 'storeName' | 'title'>;
   onClose: () => void;
 }
 
-export function EditBasketTitleSheet({ basket, onClose }: EditBasketTitleSheetProps) {
+export function EditBasketTitleSheet({ visible, basket, onClose }: EditBasketTitleSheetProps) {
   const [title, setTitle] = useState(basket.title ?? '');
-  const update = useUpdateBasketTitle();
-  const message = errorText(update.error, 'عنوان سبد ذخیره نشد؛ دوباره تلاش کنید.');
-  const canSave = title.trim() !== (basket.title ?? '').trim() && !update.isPending;
+  const update = useUpdateBasketTitle(basket.orderHeaderId, {
+    // What was typed while it was being saved stays open.
+    onDone: (_, saved) => saved === title && onClose(),
+  });
+  const canSave = title.trim() !== (basket.title ?? '').trim() && !update.isBusy;
 
   function save() {
-    if (canSave) update.mutate({ orderHeaderId: basket.orderHeaderId, title }, { onSuccess: onClose });
+    if (canSave) void update.run(title);
   }
 
   return (
     <BottomSheet
-      visible
+      visible={visible}
       title="ویرایش عنوان سبد"
       onClose={onClose}
       testID="sheet-basket-title"
       footer={
         <AppButton
           title="ذخیره"
-          loading={update.isPending}
+          loading={update.isBusy}
           disabled={!canSave}
           onPress={save}
           testID="btn-basket-title-save"
@@ -54,7 +56,7 @@ export function EditBasketTitleSheet({ basket, onClose }: EditBasketTitleSheetPr
       <AppText variant="caption" tone="muted">
         برای حذف عنوان، متن را پاک کنید و ذخیره بزنید.
       </AppText>
-      {!!message && <InlineMessage tone="danger" text={message} testID="basket-title-error" />}
+      {!!update.message && <InlineMessage tone="danger" text={update.message} testID="basket-title-error" />}
     </BottomSheet>
   );
 }

@@ -1,103 +1,128 @@
-import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
-import { useId, useRef } from 'react';
+import type { QueryKey } from '@tanstack/react-query';
 
-import { ApiError } from '@/core/apiError';
+import type { ItemKind } from '@/core/server/itemKinds';
+import { type ShopId, useShopId } from '@/core/session/useShopId';
+import { type ChangeHandlers, useAwaitChanges, useChange, useSettleValues } from '@/patterns';
 
-import { basketKeys, useShopId } from './keys';
+import { basketKeys } from './keys';
 import {
   addBasket,
-  addGalleryItem,
   deleteBaskets,
   deleteLine,
-  setBasketWarehouse,
+  fetchAllBasketLines,
+  fetchBaskets,
+  type NewBasket,
+  sendBasket,
   updateBasketTitle,
-  updateLineQty,
 } from './service';
 
-const CHANGED_READS = ['list', 'lines', 'allLines'];
+/** What every change of a basket makes stale. */
+export function basketReads(shop: ShopId): QueryKey[] {
+  return ['list', 'lines', 'allLines'].map(read => [...basketKeys.all(shop), read]);
+}
 
-/** The change counts as done, and its caller goes on, only once every basket on the screen has been read again. */
-export function useBasketChange<Input>(change: (input: Input) => Promise<void>, scope?: { id: string }) {
-  const queryClient = useQueryClient();
+async function isGone(kind: ItemKind, orderHeaderId: string): Promise<boolean> {
+  const drafts = await fetchBaskets(kind, 'draft');
+  return drafts.every(draft => draft.orderHeaderId !== orderHeaderId);
+}
+
+export function useAddBasket(kind: ItemKind, failureText: string, handlers: ChangeHandlers<NewBasket>) {
   const shop = useShopId();
-  const underWay = useRef<Promise<void>>(undefined);
-
-  /** A busy phone hands over both taps of a double tap at once: the second joins what the first has started. */
-  function changeOnce(input: Input): Promise<void> {
-    return (underWay.current ??= change(input).finally(() => {
-      underWay.current = undefined;
-    }));
-  }
-
-  function readAgain() {
-    return Promise.all(
-      CHANGED_READS.map(read => queryClient.invalidateQueries({ queryKey: [...basketKeys.all(shop), read] })),
-    );
-  }
-
-  return useMutation({
-    mutationKey: basketKeys.all(shop),
-    mutationFn: changeOnce,
-    scope,
-    onSuccess: readAgain,
-    onError: failure => {
-      if (isUnanswered(failure)) void readAgain();
+  return useChange(
+    {
+      key: [...basketKeys.all(shop), 'add', kind],
+      title: 'ساخت سبد',
+      failureText,
+      send: addBasket,
+      stale: basketReads(shop),
+      // The server gives nothing to recognise a new basket by, except that it wasn't there before.
+      noteBefore: async () => (await fetchBaskets(kind, 'draft')).map(draft => draft.orderHeaderId),
+      async hasArrived({ input: earlier, before }, wanted) {
+        if (!haveSameStart(earlier, wanted)) return false;
+        const made = (await fetchBaskets(kind, 'draft')).find(
+          ({ storeId, orderHeaderId }) =>
+            storeId === wanted.ownerNetworkId && !before.includes(orderHeaderId),
+        );
+        const title = wanted.title?.trim() ?? '';
+        if (made && title !== (made.title ?? '')) await updateBasketTitle(made.orderHeaderId, title);
+        return made !== undefined;
+      },
     },
-  });
-}
-
-/** Without an answer nobody knows whether the change has reached the server. */
-export function isUnanswered(failure: unknown): boolean {
-  return failure instanceof ApiError && failure.isRetryable;
-}
-
-/** For a value that is set again and again: each one waits for the one before, so that the last one stays. */
-function useBasketSetting<Input>(change: (input: Input) => Promise<void>) {
-  return useBasketChange(change, { id: useId() });
-}
-
-/** Whether any change of a basket is still on its way. */
-export function useIsBasketChanging(): boolean {
-  return useIsMutating({ mutationKey: basketKeys.all(useShopId()) }) > 0;
-}
-
-export function useAddBasket() {
-  return useBasketChange(addBasket);
-}
-
-export function useUpdateBasketTitle() {
-  return useBasketChange(({ orderHeaderId, title }: { orderHeaderId: string; title: string }) =>
-    updateBasketTitle(orderHeaderId, title),
+    handlers,
   );
 }
 
-export function useDeleteBasket() {
-  return useBasketChange((orderHeaderId: string) => deleteBaskets([orderHeaderId]));
+function haveSameStart(one: NewBasket, other: NewBasket): boolean {
+  const fields = ['ownerNetworkId', 'defaultListHeaderId', 'requestedOwnerSourceId'] as const;
+  return fields.every(field => (one[field] ?? null) === (other[field] ?? null));
 }
 
-export function useDeleteBaskets() {
-  return useBasketChange(deleteBaskets);
-}
-
-export function useSetWarehouse() {
-  return useBasketSetting(({ orderHeaderId, warehouseId }: { orderHeaderId: string; warehouseId: string }) =>
-    setBasketWarehouse(orderHeaderId, warehouseId),
+export function useUpdateBasketTitle(orderHeaderId: string, handlers: ChangeHandlers<string>) {
+  const shop = useShopId();
+  return useChange(
+    {
+      key: [...basketKeys.edits(shop, orderHeaderId), 'title'],
+      title: 'ذخیرهٔ عنوان سبد',
+      failureText: 'عنوان سبد ذخیره نشد؛ دوباره تلاش کنید.',
+      send: (title: string) => updateBasketTitle(orderHeaderId, title),
+      stale: basketReads(shop),
+    },
+    handlers,
   );
 }
 
-export function useUpdateLineQty() {
-  return useBasketSetting(({ orderDetailId, qty }: { orderDetailId: string; qty: number }) =>
-    updateLineQty(orderDetailId, qty),
+export function useDeleteBasket(kind: ItemKind, orderHeaderId: string, handlers: ChangeHandlers<void>) {
+  const shop = useShopId();
+  return useChange(
+    {
+      key: [...basketKeys.edits(shop, orderHeaderId), 'delete'],
+      title: 'حذف سبد',
+      failureText: 'سبد حذف نشد؛ دوباره تلاش کنید.',
+      send: () => deleteBaskets([orderHeaderId]),
+      stale: basketReads(shop),
+      hasArrived: () => isGone(kind, orderHeaderId),
+    },
+    handlers,
   );
 }
 
-export function useDeleteLine() {
-  return useBasketChange(
-    ({ orderHeaderId, orderDetailId }: { orderHeaderId: string; orderDetailId: string }) =>
-      deleteLine(orderHeaderId, orderDetailId),
+/** One line of a basket at a time; the input is its id. */
+export function useDeleteLine(orderHeaderId: string, handlers: ChangeHandlers<string>) {
+  const shop = useShopId();
+  return useChange(
+    {
+      key: [...basketKeys.edits(shop, orderHeaderId), 'deleteLine'],
+      title: 'حذف ردیف سبد',
+      failureText: 'تغییر ثبت نشد؛ دوباره تلاش کنید.',
+      send: (orderDetailId: string) => deleteLine(orderHeaderId, orderDetailId),
+      stale: basketReads(shop),
+      async hasArrived(_, orderDetailId) {
+        const { lines } = await fetchAllBasketLines(orderHeaderId);
+        return lines.every(line => line.orderDetailId !== orderDetailId);
+      },
+    },
+    handlers,
   );
 }
 
-export function useAddGalleryItem() {
-  return useBasketChange(addGalleryItem);
+/** The basket leaves as it shows: whatever of it is still on its way has to arrive first. */
+export function useSendBasket(kind: ItemKind, orderHeaderId: string, handlers: ChangeHandlers<void>) {
+  const shop = useShopId();
+  const settleValues = useSettleValues(basketKeys.edits(shop, orderHeaderId));
+  const awaitChanges = useAwaitChanges(basketKeys.edits(shop, orderHeaderId));
+  return useChange(
+    {
+      key: [...basketKeys.all(shop), 'send', orderHeaderId],
+      title: 'فرستادن سبد',
+      failureText: 'سبد فرستاده نشد؛ دوباره تلاش کنید.',
+      async send() {
+        const arrivals = await Promise.all([settleValues(), awaitChanges()]);
+        if (arrivals.includes(false)) throw new Error('An edit of the basket has not arrived');
+        await sendBasket(orderHeaderId);
+      },
+      stale: basketReads(shop),
+      hasArrived: () => isGone(kind, orderHeaderId),
+    },
+    handlers,
+  );
 }

@@ -1,15 +1,16 @@
 import {
   type DevFixtureHandler,
   type DevFixtureMethod,
+  DevFixtureRefusal,
   type DevFixtureRequest,
   NEXT_DEV_FIXTURE,
   registerDevFixture,
-} from '@/core/devFixtures';
-import { isBuyer, storesOf } from '@/features/catalogue/sampleStores';
+} from '@/core/server/devFixtures';
+import { type ItemKind, itemTypeFor, orderCategoryFor } from '@/core/server/itemKinds';
+import { isBuyer, storesOf } from '@/features/catalogue/sample/stores';
 import { gridRows, matchesWords, pageAnswer } from '@/features/sampleBusiness/grid';
 
-import { type ItemKind, itemTypeFor, orderCategoryFor } from './rules';
-import { basketHeader, basketRow, orderLine, SampleBaskets } from './SampleBaskets';
+import { basketHeader, basketRow, orderLine, SampleBaskets } from './sample/SampleBaskets';
 
 const READY_LISTS = [
   { id: 'best-sellers', listName: 'پرفروش‌های ماه', first: 3, count: 8 },
@@ -27,7 +28,7 @@ function answerBuyer<Body = Record<string, string>>(
   );
 }
 
-function kindOf(category: string): ItemKind {
+function kindOfCategory(category: string): ItemKind {
   return category === orderCategoryFor('service') ? 'service' : 'goods';
 }
 
@@ -57,7 +58,7 @@ function registerBaskets(baskets: SampleBaskets): void {
     'order/orderHeaderSummery',
     ({ category, orderKind }, _, { shopId }) =>
       baskets
-        .of(shopId, kindOf(category))
+        .of(shopId, kindOfCategory(category))
         .filter(({ returnReason }) => !orderKind || returnReason)
         .map(basketRow),
   );
@@ -68,7 +69,7 @@ function registerBaskets(baskets: SampleBaskets): void {
     ({ ownerNetworkId, defaultListHeaderId, category, title = '' }, _, { shopId }) => {
       const store = storesOf(shopId).find(({ business }) => business.ownerNetworkId === ownerNetworkId);
       if (!store) return NEXT_DEV_FIXTURE;
-      const basket = baskets.add({ shopId, kind: kindOf(category), store, title });
+      const basket = baskets.add({ shopId, kind: kindOfCategory(category), store, title });
       const list = READY_LISTS.find(({ id }) => id === defaultListHeaderId);
       if (list) baskets.fill(basket, list.first, list.count);
       return null;
@@ -93,8 +94,9 @@ function registerBaskets(baskets: SampleBaskets): void {
   });
 
   answerBuyer<{ orderHeaderId: string }>('PUT', 'order/orderStateChange', ({ orderHeaderId }) => {
-    if (!baskets.find(orderHeaderId)) return NEXT_DEV_FIXTURE;
-    baskets.remove([orderHeaderId]);
+    const basket = baskets.find(orderHeaderId);
+    if (!basket) throw new DevFixtureRefusal(404);
+    baskets.send(basket);
     return null;
   });
 

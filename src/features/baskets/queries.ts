@@ -6,12 +6,14 @@ import {
   type UseQueryResult,
 } from '@tanstack/react-query';
 
-import { basketKeys, useShopId } from './keys';
+import type { ItemKind } from '@/core/server/itemKinds';
+import { type ShopId, useShopId } from '@/core/session/useShopId';
+
+import { basketKeys } from './keys';
 import {
   type BasketLinesPage,
   type BasketView,
   EMPTY_LINE_QUERY,
-  type ItemKind,
   type LineQuery,
   type OrderLine,
   qtyByItem,
@@ -50,7 +52,7 @@ export function useBasketLines(orderHeaderId: string, query: LineQuery = EMPTY_L
   });
 }
 
-const allLinesOptions = (shop: string | null, orderHeaderId: string) =>
+export const allLinesOptions = (shop: ShopId, orderHeaderId: string) =>
   queryOptions({
     queryKey: basketKeys.allLines(shop, orderHeaderId),
     queryFn: ({ signal }) => fetchAllBasketLines(orderHeaderId, signal),

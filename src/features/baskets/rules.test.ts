@@ -5,19 +5,7 @@ import {
   lineQueryCount,
   lineQueryParams,
   type OrderLine,
-  parseQty,
 } from './rules';
-
-test.each([
-  ['۱٬۲۰۰', 1200],
-  ['٣٤', 34],
-  ['12.5', 125],
-  ['-3', 3],
-  ['دوازده', null],
-  ['9'.repeat(400), null],
-])('the quantity typed as %s is %s', (text, qty) => {
-  expect(parseQty(text)).toBe(qty);
-});
 
 test.each([
   ['new', 3, { kind: 'add', marketSourceBaseItemId: 'new', qty: 3 }],

@@ -1,24 +1,11 @@
-import { toLatinDigits } from '@/core/digits';
+import { toLatinDigits } from '@/core/format/digits';
 
-/** Baskets, their lines and a seller's catalogue are each of one kind. */
-export type ItemKind = 'goods' | 'service';
 export type BasketView = 'draft' | 'rejected';
 
-/** The order state of a draft; a basket is an order in this state. */
-export const DRAFT_STATE_ID = '8ecc3937-670b-4506-9583-34ffe6d70f3e';
-/** The web panel's page that grants baskets and catalogue. */
-export const BASKET_MENU_PATH = '/buyer/basket';
+/** Grants baskets and catalogue. */
+export const BASKET_PAGE = { path: '/buyer/basket', title: 'سبد خرید' };
 export const BASKET_TITLE_MAX = 150;
 export const QUICK_SEARCH_MIN = 3;
-
-const ORDER_CATEGORIES: Record<ItemKind, string> = {
-  goods: 'b7620e64-8dab-4269-b513-f3d489d9616f',
-  service: '0ee43e5c-8f08-41f2-9bc1-ed226bb13991',
-};
-const ITEM_TYPES: Record<ItemKind, string> = {
-  goods: 'fc40c4cb-9e86-41b0-960e-a4844b7ec51e',
-  service: '480238ba-a0bf-424e-8857-506c5cf71c90',
-};
 
 export interface BasketRow {
   orderHeaderId: string;
@@ -27,9 +14,9 @@ export interface BasketRow {
   storeName?: string | null;
   title?: string | null;
   isRejected?: boolean;
-  itemCount?: number;
+  itemCount?: number | null;
   /** Rial; shown when the server's text is absent. */
-  total?: number;
+  total?: number | null;
   totalStr?: string | null;
   insertDate?: string | null;
   /** Why the seller returned the basket. */
@@ -37,12 +24,12 @@ export interface BasketRow {
 }
 
 export interface BasketHeader {
-  itemCount?: number;
+  itemCount?: number | null;
   basketNumber?: number | string;
   /** The sum of the quantities. */
-  totalItems?: number;
+  totalItems?: number | null;
   /** Rial; shown when the server's text is absent. */
-  totalAmount?: number;
+  totalAmount?: number | null;
   totalAmountStr?: string | null;
   /** Where a goods basket is to be delivered. */
   warehouseId?: string | null;
@@ -56,7 +43,7 @@ export interface OrderLine {
   partNumber?: string | null;
   itemDesc?: string | null;
   producer?: string | null;
-  qty?: number;
+  qty?: number | null;
   /** The minimum order; counts only above 0. */
   mrq?: number | null;
   price?: number;
@@ -143,27 +130,6 @@ export type GalleryChange =
   | { kind: 'remove'; orderDetailId: string }
   | { kind: 'update'; orderDetailId: string; qty: number };
 
-export function kindLabel(kind: ItemKind): string {
-  return kind === 'goods' ? 'کالا' : 'خدمت';
-}
-
-/** "Some item": begins the sentence that there is none. */
-export function anyOfKind(kind: ItemKind): string {
-  return kind === 'goods' ? 'کالایی' : 'خدمتی';
-}
-
-export function kindPlural(kind: ItemKind): string {
-  return kind === 'goods' ? 'کالاها' : 'خدمت‌ها';
-}
-
-export function orderCategoryFor(kind: ItemKind): string {
-  return ORDER_CATEGORIES[kind];
-}
-
-export function itemTypeFor(kind: ItemKind): string {
-  return ITEM_TYPES[kind];
-}
-
 export function canEditBasketTitle({
   isDraft,
   header,
@@ -190,17 +156,10 @@ export function qtyOfItem(lines: readonly OrderLine[], marketItemId: string | nu
 /** The summed quantity of every market item. */
 export function qtyByItem(lines: readonly OrderLine[]): ReadonlyMap<string, number> {
   const sums = new Map<string, number>();
-  for (const { msbiId, qty = 0 } of lines) {
-    if (msbiId) sums.set(msbiId, (sums.get(msbiId) ?? 0) + qty);
+  for (const { msbiId, qty } of lines) {
+    if (msbiId) sums.set(msbiId, (sums.get(msbiId) ?? 0) + (qty ?? 0));
   }
   return sums;
-}
-
-/** The whole number that the text's digits spell; every other character is passed over. */
-export function parseQty(text: string): number | null {
-  const digits = toLatinDigits(text).replace(/[^0-9]/g, '');
-  const qty = Number(digits);
-  return digits && Number.isFinite(qty) ? qty : null;
 }
 
 /** What brings a basket's line to the chosen quantity; null when there is nothing to do. */

@@ -1,19 +1,17 @@
-import { api } from '@/core/api';
+import { api } from '@/core/server/api';
+import { type ItemKind, itemTypeFor, orderCategoryFor } from '@/core/server/itemKinds';
+import { arrayOf, listOf } from '@/core/server/lists';
+import { DRAFT_STATE_ID } from '@/core/server/orderStates';
 
-import { listOf } from './answers';
 import {
   type BasketHeader,
   type BasketLinesPage,
   type BasketRow,
   type BasketView,
   type DefaultListRow,
-  DRAFT_STATE_ID,
-  type ItemKind,
   type ItemSearchRow,
-  itemTypeFor,
-  lineQueryParams,
   type LineQuery,
-  orderCategoryFor,
+  lineQueryParams,
   type OwnerSource,
   type SellerLink,
   type WarehouseRecord,
@@ -201,7 +199,7 @@ export async function quickSearch(
     { signal },
   );
   return {
-    list: data?.list ?? [],
+    list: arrayOf(data?.list),
     totalPages: data?.totalPages ?? 1,
     currentPage: data?.currentPage ?? pageNumber,
   };

@@ -1,5 +1,7 @@
-import { toPersianDigits } from '@/core/digits';
-import { formatMoney } from '@/core/money';
+import { toPersianDigits } from '@/core/format/digits';
+import { formatMoney } from '@/core/format/money';
+
+export const SELLERS_FAILED = 'دریافت فروشنده‌ها انجام نشد.';
 
 /** An amount as the server words it, else in Rial. */
 export function amountText(text: string | null | undefined, amount: number | null | undefined): string {

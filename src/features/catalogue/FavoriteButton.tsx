@@ -2,6 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 
 import { useTheme } from '@/design';
+import { selectedButton } from '@/design/components/choice/selectedButton';
 
 import { useFavorites, useToggleFavorite } from './queries';
 
@@ -27,23 +28,23 @@ interface HeartProps extends FavoriteButtonProps {
 function Heart({ marketSourceBaseItemId, ownerNetworkId, title, testID }: HeartProps) {
   const { color, space } = useTheme();
   const { data: favorites, isFetched } = useFavorites();
-  const { mutate, isPending } = useToggleFavorite();
+  const { run, isBusy } = useToggleFavorite(marketSourceBaseItemId, ownerNetworkId);
   const isFavorite = favorites?.has(marketSourceBaseItemId) ?? false;
 
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={isFavorite ? `حذف ${title} از منتخب‌ها` : `افزودن ${title} به منتخب‌ها`}
-      aria-selected={isFavorite}
-      aria-busy={isPending}
-      disabled={!isFetched || isPending}
+      {...selectedButton(isFavorite)}
+      aria-busy={isBusy}
+      disabled={!isFetched || isBusy}
       hitSlop={space[2]}
-      onPress={() => mutate({ marketSourceBaseItemId, ownerNetworkId, on: !isFavorite })}
+      onPress={() => void run(!isFavorite)}
       testID={testID}
       style={styles.heart}
     >
-      {isPending ? (
-        <ActivityIndicator size="small" color={color.statusDangerText} />
+      {isBusy ? (
+        <ActivityIndicator aria-hidden size="small" color={color.statusDangerText} />
       ) : (
         <MaterialCommunityIcons
           name={isFavorite ? 'heart' : 'heart-outline'}

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useServerImage } from '@/core/serverImages';
+import { useServerImage } from '@/core/server/serverImages';
 import { type Theme, useTheme } from '@/design';
 
 import { NoImage } from './NoImage';

@@ -1,5 +1,5 @@
-import { registerDevFixture } from '@/core/devFixtures';
-import { itemTypeFor } from '@/features/baskets/rules';
+import { registerDevFixture } from '@/core/server/devFixtures';
+import { itemTypeFor } from '@/core/server/itemKinds';
 import { brands } from '@/features/sampleBusiness/brands';
 import { categories, type SampleCategory } from '@/features/sampleBusiness/categories';
 import { chance } from '@/features/sampleBusiness/chance';
@@ -14,8 +14,8 @@ import type {
   GalleryFacets,
   GalleryItem,
 } from './rules';
-import { type SampleStore, storeItem, storesOf } from './sampleStores';
-import type { StoreItem } from './sampleTyreShop';
+import { type SampleStore, storeItem, storesOf } from './sample/stores';
+import type { StoreItem } from './sample/tyreShop';
 
 /** So many brands have a card of their own. */
 const BRAND_CARDS = 6;

@@ -1,7 +1,9 @@
-import { useInfiniteQuery, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
-import { basketKeys, useShopId } from '@/features/baskets/keys';
-import type { ItemKind } from '@/features/baskets/rules';
+import type { ItemKind } from '@/core/server/itemKinds';
+import { useShopId } from '@/core/session/useShopId';
+import { basketKeys } from '@/features/baskets/keys';
+import { useChange } from '@/patterns';
 
 import type { GallerySearch } from './rules';
 import {
@@ -58,19 +60,22 @@ function setOf(ids: string[]): ReadonlySet<string> {
   return new Set(ids);
 }
 
-export function useToggleFavorite() {
-  const queryClient = useQueryClient();
-  const shop = useShopId();
-  return useMutation({
-    mutationFn: ({
-      marketSourceBaseItemId,
-      ownerNetworkId,
-      on,
-    }: {
-      marketSourceBaseItemId: string;
-      ownerNetworkId: string;
-      on: boolean;
-    }) => (on ? addFavorite(marketSourceBaseItemId, ownerNetworkId) : removeFavorite(marketSourceBaseItemId)),
-    onSuccess: () => queryClient.invalidateQueries({ queryKey: basketKeys.favorites(shop) }),
-  });
+/** The input says whether the item shall be a favourite. */
+export function useToggleFavorite(marketSourceBaseItemId: string, ownerNetworkId: string) {
+  const favorites = basketKeys.favorites(useShopId());
+  return useChange(
+    {
+      key: [...favorites, marketSourceBaseItemId],
+      title: 'تغییر منتخب‌ها',
+      send: (isWanted: boolean) =>
+        isWanted
+          ? addFavorite(marketSourceBaseItemId, ownerNetworkId)
+          : removeFavorite(marketSourceBaseItemId),
+      stale: [favorites],
+      hasArrived: async (_, isWanted) =>
+        (await fetchFavoriteIds()).includes(marketSourceBaseItemId) === isWanted,
+      doneText: () => null,
+    },
+    { failureAs: 'toast' },
+  );
 }

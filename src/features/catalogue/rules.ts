@@ -1,4 +1,5 @@
-import type { ItemKind } from '@/features/baskets/rules';
+import type { ItemKind } from '@/core/server/itemKinds';
+import { arrayOf } from '@/core/server/lists';
 
 export type GallerySort = 'popular' | 'price_asc' | 'price_desc';
 
@@ -92,7 +93,7 @@ export interface CatalogBrandEntry {
   /** False: the buyer may look but not order. */
   canOrder?: boolean;
   cannotOrderReason?: string | null;
-  cards?: BrandCard[];
+  cards?: BrandCard[] | null;
 }
 
 export interface BrandChoice {
@@ -103,9 +104,19 @@ export interface BrandChoice {
   galleryOthersOnly: boolean;
 }
 
-export function brandChoicesOf({ cards = [] }: CatalogBrandEntry): BrandChoice[] {
-  return cards.flatMap(({ kind, key, title, logoPath, sourceIds }) =>
-    logoPath ? [{ key, title: title ?? '', logoPath, sourceIds, galleryOthersOnly: kind === 'others' }] : [],
+export function brandChoicesOf({ cards }: CatalogBrandEntry): BrandChoice[] {
+  return arrayOf(cards).flatMap(({ kind, key, title, logoPath, sourceIds }) =>
+    logoPath
+      ? [
+          {
+            key,
+            title: title ?? '',
+            logoPath,
+            sourceIds: arrayOf(sourceIds),
+            galleryOthersOnly: kind === 'others',
+          },
+        ]
+      : [],
   );
 }
 

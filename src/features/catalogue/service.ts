@@ -1,11 +1,13 @@
-import { api } from '@/core/api';
-import { arrayOf, listOf } from '@/features/baskets/answers';
-import { type ItemKind, itemTypeFor } from '@/features/baskets/rules';
+import { api } from '@/core/server/api';
+import { type ItemKind, itemTypeFor } from '@/core/server/itemKinds';
+import { arrayOf, listOf } from '@/core/server/lists';
+import { textOf } from '@/core/server/records';
 
 import {
   type AttributeGroup,
   type CatalogBrandEntry,
   type CategoryNode,
+  type FacetValue,
   GALLERY_PAGE_SIZE,
   type GalleryFacets,
   type GalleryItem,
@@ -48,9 +50,9 @@ export async function searchGallery(
     { signal },
   );
   // A small catalogue comes whole, as a bare list.
-  if (Array.isArray(data)) return { list: data, totalPages: 1, currentPage: 1, facets: null };
+  if (Array.isArray(data)) return { list: arrayOf(data), totalPages: 1, currentPage: 1, facets: null };
   return {
-    list: data?.list ?? [],
+    list: arrayOf(data?.list),
     totalPages: data?.totalPages ?? 1,
     currentPage: data?.currentPage ?? pageNumber,
     facets: facetsOf(data?.facets),
@@ -80,14 +82,21 @@ function galleryQuery(search: GallerySearch, pageNumber: number): URLSearchParam
 
 function facetsOf(facets: GalleryAnswer['facets']): GalleryFacets | null {
   if (!facets) return null;
-  const { categories = [], brands = [], attributes = [] } = facets;
   return {
-    categories,
-    brands: brands.map(({ id, title }) => ({ id, title: title ?? NO_TITLE })),
-    attributes: attributes.flatMap(({ values = [], ...group }) =>
-      values.length > 0 ? [{ ...group, values }] : [],
-    ),
+    categories: arrayOf(facets.categories).map(facetCategoryOf),
+    brands: arrayOf(facets.brands).map(facetValueOf),
+    attributes: arrayOf(facets.attributes)
+      .map(group => ({ ...facetValueOf(group), values: arrayOf(group.values).map(facetValueOf) }))
+      .filter(({ values }) => values.length > 0),
   };
+}
+
+function facetValueOf({ id, title }: { id: string; title?: string | null }): FacetValue {
+  return { id, title: textOf(title) || NO_TITLE };
+}
+
+function facetCategoryOf(node: CategoryNode): CategoryNode {
+  return { ...node, ...facetValueOf(node), children: arrayOf(node.children).map(facetCategoryOf) };
 }
 
 /** The shop's own tree of product groups, of one kind. */

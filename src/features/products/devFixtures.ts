@@ -3,21 +3,22 @@ import {
   NEXT_DEV_FIXTURE,
   registerDevFixture,
   withServerMessage,
-} from '@/core/devFixtures';
+} from '@/core/server/devFixtures';
+import { itemTypeFor } from '@/core/server/itemKinds';
 import { gridRows, matchesWords, pageAnswer } from '@/features/sampleBusiness/grid';
+import { stockOf } from '@/features/sampleBusiness/living/stockBook';
 import { registerLookupDevFixture } from '@/features/sampleBusiness/lookupFixture';
 
 import type { PriceViewRequest } from './priceView';
 import type { PricingPatch } from './pricing/rules';
-import { itemTypeFor } from './rules';
 import {
   DISPLAY_POLICIES,
   priceViewRow,
   reprice,
   type SampleProduct,
   sampleProducts,
-} from './sampleProducts';
-import { itemSales } from './sampleSales';
+} from './sample/products';
+import { itemSales } from './sample/sales';
 
 /** With more goods than the sample business has, to try the list at length. */
 export function registerProductsDevFixtures(goodsCount?: number): void {
@@ -75,16 +76,18 @@ function priceViewAnswer(products: SampleProduct[], request: PriceViewRequest) {
 }
 
 function warehouseRows(product: SampleProduct | undefined) {
-  const { row, good } = product ?? {};
-  return (good?.stock ?? []).map(({ warehouseId, warehouseName, qty, location }) => ({
-    warehouseOmsbiId: `${row?.itemNumber}-${warehouseId}`,
+  if (!product) return [];
+  const { row, good } = product;
+  const stock = good.stock.map(place => ({ ...place, qty: stockOf(good, place.warehouseId) }));
+  return stock.map(({ warehouseId, warehouseName, qty, location }) => ({
+    warehouseOmsbiId: `${row.itemNumber}-${warehouseId}`,
     warehouseId,
     warehouseName,
     omsbiLocation: qty > 0 ? location : null,
     warehouseQty: qty,
     warehouseInTransitQty: 0,
     warehouseTotalWithInTransitQty: qty,
-    warehouseAvgPrice: row?.averagePrice?.prc,
-    warehouseLastPurchasePrice: row?.lastPrice?.prc,
+    warehouseAvgPrice: row.averagePrice?.prc,
+    warehouseLastPurchasePrice: row.lastPrice?.prc,
   }));
 }

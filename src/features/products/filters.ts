@@ -1,6 +1,6 @@
-import type { GridFilter, GridFilterModel } from './gridRequest';
-import { parseNumberInput } from './numberInput';
-import type { ProductKind } from './rules';
+import { parseNumberInput } from '@/core/format/numberInput';
+import type { GridFilter, GridFilterModel } from '@/core/server/gridRequest';
+import type { ItemKind } from '@/core/server/itemKinds';
 
 export type StockFilter = 'all' | 'inStock' | 'outOfStock';
 
@@ -34,7 +34,7 @@ export const STOCK_OPTIONS: readonly { value: StockFilter; label: string }[] = [
 ];
 
 /** What the server is asked for. Filters that only goods have rest while services are shown. */
-export function filterModelFor(filters: ProductFilters, kind: ProductKind): GridFilterModel {
+export function filterModelFor(filters: ProductFilters, kind: ItemKind): GridFilterModel {
   const { stock, brand, belowCost } = kind === 'goods' ? filters : EMPTY_FILTERS;
   const model: Record<string, GridFilter | null> = {
     stock: stockFilter(stock),
@@ -49,7 +49,7 @@ export function filterModelFor(filters: ProductFilters, kind: ProductKind): Grid
   );
 }
 
-export function activeFilterCount(filters: ProductFilters, kind: ProductKind): number {
+export function activeFilterCount(filters: ProductFilters, kind: ItemKind): number {
   return Object.keys(filterModelFor(filters, kind)).length;
 }
 

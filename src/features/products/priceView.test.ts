@@ -1,3 +1,5 @@
+import { itemTypeFor } from '@/core/server/itemKinds';
+
 import {
   activeFilterCount,
   EMPTY_FILTERS,
@@ -5,8 +7,8 @@ import {
   priceRangeErrors,
   type ProductFilters,
 } from './filters';
-import { effectiveSort, nextPageOf, normalizeSearch, priceViewRequest, rowsOf } from './priceView';
-import { BASE_ITEM_TYPE, inSentence, type ProductRow } from './rules';
+import { effectiveSort, nextPageOf, normalizeSearch, priceViewRequest } from './priceView';
+import { inSentence } from './rules';
 
 const GOODS_FILTERS: ProductFilters = {
   ...EMPTY_FILTERS,
@@ -18,7 +20,7 @@ const GOODS_FILTERS: ProductFilters = {
 
 test('the default list goes without a grid request', () => {
   expect(priceViewRequest({ kind: 'goods', search: null }, 1)).toEqual({
-    itemType: BASE_ITEM_TYPE.goods,
+    itemType: itemTypeFor('goods'),
     searchString: null,
     pageNumber: 1,
     pageSize: 20,
@@ -71,15 +73,6 @@ test('an empty page ends the list, whatever its count says', () => {
     null,
     null,
   ]);
-});
-
-test('a row that a later page repeats is listed once, as it was read last', () => {
-  const page = (...list: ProductRow[]) => ({ list, totalRecords: 4, totalPages: 2, currentPage: 1 });
-  const pages = [
-    page({ itemNumber: 'a' }, { itemNumber: 'b', stock: 1 }),
-    page({ itemNumber: 'b', stock: 2 }, {}, {}),
-  ];
-  expect(rowsOf(pages)).toEqual([{ itemNumber: 'a' }, { itemNumber: 'b', stock: 2 }, {}, {}]);
 });
 
 test('a code that Persian words would turn round is kept apart from them', () => {

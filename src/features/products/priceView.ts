@@ -1,12 +1,11 @@
-import { toLatinDigits } from '@/core/digits';
-import { distinctRows } from '@/features/lists/distinctRows';
+import { toLatinDigits } from '@/core/format/digits';
+import { fullGridRequest, type FullGridRequest, type GridFilterModel } from '@/core/server/gridRequest';
+import { type ItemKind, itemTypeFor } from '@/core/server/itemKinds';
 
 import { EMPTY_FILTERS, filterModelFor, type ProductFilters } from './filters';
-import type { GridFilterModel, GridRequest } from './gridRequest';
-import { itemTypeFor, type ProductKind, type ProductRow } from './rules';
+import type { ProductRow } from './rules';
 
 export const PAGE_SIZE = 20;
-export const SEARCH_DEBOUNCE_MS = 400;
 
 export type ProductSort = 'code' | 'name' | 'priceDesc' | 'priceAsc' | 'stockDesc' | 'stockAsc';
 
@@ -38,7 +37,7 @@ export interface PriceViewRequest {
   includeImage: true;
   /** Narrows the view to one item. */
   omsbiId?: string;
-  agGridRequest?: GridRequest;
+  agGridRequest?: FullGridRequest;
 }
 
 export interface PriceViewPage {
@@ -49,19 +48,19 @@ export interface PriceViewPage {
 }
 
 export interface PriceViewQuery {
-  kind: ProductKind;
+  kind: ItemKind;
   /** Normalised; null for none. */
   search: string | null;
   sort: ProductSort;
   filters: ProductFilters;
 }
 
-export function sortOptionsFor(kind: ProductKind): readonly SortOption[] {
+export function sortOptionsFor(kind: ItemKind): readonly SortOption[] {
   return kind === 'goods' ? SORT_OPTIONS : SORT_OPTIONS.filter(({ goodsOnly }) => !goodsOnly);
 }
 
 /** A sort that only goods have rests while services are shown. */
-export function effectiveSort(sort: ProductSort, kind: ProductKind): ProductSort {
+export function effectiveSort(sort: ProductSort, kind: ItemKind): ProductSort {
   return sortOptionsFor(kind).some(({ value }) => value === sort) ? sort : DEFAULT_SORT;
 }
 
@@ -80,19 +79,9 @@ export function agGridRequestFor(
   pageNumber: number,
   pageSize: number,
   filterModel: GridFilterModel = {},
-): GridRequest {
+): FullGridRequest {
   const { colId, sort: direction } = SORT_OPTIONS.find(({ value }) => value === sort) ?? SORT_OPTIONS[0];
-  return {
-    startRow: (pageNumber - 1) * pageSize,
-    endRow: pageNumber * pageSize,
-    sortModel: [{ colId, sort: direction }],
-    filterModel,
-    groupKeys: [],
-    rowGroupCols: [],
-    valueCols: [],
-    pivotCols: [],
-    pivotMode: false,
-  };
+  return fullGridRequest({ pageNumber, pageSize, sortModel: [{ colId, sort: direction }], filterModel });
 }
 
 /** Whether the server has to sort or filter; otherwise it lists the items in its own order, by code. */
@@ -120,13 +109,6 @@ export function priceViewRequest(
       agGridRequest: agGridRequestFor(sort, pageNumber, PAGE_SIZE, filterModel),
     }),
   };
-}
-
-export function rowsOf(pages: readonly PriceViewPage[]): ProductRow[] {
-  return distinctRows(
-    pages.flatMap(page => page.list),
-    row => row.itemNumber,
-  );
 }
 
 /** A page without rows ends the list, whatever its count says. */

@@ -2,16 +2,17 @@ import {
   type InfiniteData,
   type QueryClient,
   useInfiniteQuery,
-  useMutation,
   useQuery,
   useQueryClient,
 } from '@tanstack/react-query';
 
-import { useSession } from '@/core/SessionProvider';
+import type { ItemKind } from '@/core/server/itemKinds';
+import { type ShopId, useShopId } from '@/core/session/useShopId';
+import { type ChangeHandlers, useChange } from '@/patterns';
 
 import { nextPageOf, type PriceViewPage, type PriceViewQuery, priceViewRequest } from './priceView';
 import { patchedRow, type PricingPatch } from './pricing/rules';
-import type { ProductKind, ProductRow } from './rules';
+import type { ProductRow } from './rules';
 import {
   fetchItemSales,
   fetchPriceLog,
@@ -22,29 +23,23 @@ import {
   updatePricing,
 } from './service';
 
-type Shop = string | undefined;
-
 export const productsKeys = {
   all: ['products'] as const,
-  lists: (shop: Shop) => ['products', 'list', shop] as const,
-  list: (shop: Shop, { kind, search, sort, filters }: PriceViewQuery) =>
+  lists: (shop: ShopId) => ['products', 'list', shop] as const,
+  list: (shop: ShopId, { kind, search, sort, filters }: PriceViewQuery) =>
     ['products', 'list', shop, kind, search, sort, filters] as const,
-  items: (shop: Shop) => ['products', 'item', shop] as const,
-  item: (shop: Shop, kind: ProductKind, itemNumber: string) =>
+  items: (shop: ShopId) => ['products', 'item', shop] as const,
+  item: (shop: ShopId, kind: ItemKind, itemNumber: string) =>
     ['products', 'item', shop, kind, itemNumber] as const,
-  warehouses: (shop: Shop, itemNumber: string) => ['products', 'warehouses', shop, itemNumber] as const,
+  warehouses: (shop: ShopId, itemNumber: string) => ['products', 'warehouses', shop, itemNumber] as const,
   showPriceOptions: ['products', 'showPriceOptions'] as const,
-  priceLog: (shop: Shop, itemNumber: string) => ['products', 'priceLog', shop, itemNumber] as const,
-  sales: (shop: Shop, kind: ProductKind, itemNumber: string) =>
+  priceLog: (shop: ShopId, itemNumber: string) => ['products', 'priceLog', shop, itemNumber] as const,
+  sales: (shop: ShopId, kind: ItemKind, itemNumber: string) =>
     ['products', 'sales', shop, kind, itemNumber] as const,
 };
 
 /** A read that fails says so at once, also without network. */
 const READ = { staleTime: 30_000, retry: false, networkMode: 'always' } as const;
-
-export function useShopId(): Shop {
-  return useSession().profile?.shopId;
-}
 
 export function useProductList(query: PriceViewQuery) {
   return useInfiniteQuery({
@@ -56,7 +51,7 @@ export function useProductList(query: PriceViewQuery) {
   });
 }
 
-export function useProductItem(kind: ProductKind, itemNumber: string) {
+export function useProductItem(kind: ItemKind, itemNumber: string) {
   return useQuery({
     ...READ,
     queryKey: productsKeys.item(useShopId(), kind, itemNumber),
@@ -72,7 +67,7 @@ export function useWarehouseStock(itemNumber: string) {
   });
 }
 
-export function useItemSales(itemNumber: string, kind: ProductKind) {
+export function useItemSales(itemNumber: string, kind: ItemKind) {
   return useQuery({
     ...READ,
     staleTime: 60_000,
@@ -99,21 +94,27 @@ export function usePriceLog(itemNumber: string) {
   });
 }
 
-export function useUpdatePricing() {
+export function useUpdatePricing(itemNumber: string, handlers: ChangeHandlers<PricingPatch>) {
   const queryClient = useQueryClient();
   const shop = useShopId();
-  return useMutation({
-    mutationFn: updatePricing,
-    onSuccess: (_answer, patch) => {
-      keepPatched(queryClient, shop, patch);
-      // Not waited for: whoever saves may leave at once.
-      void queryClient.invalidateQueries({ queryKey: productsKeys.all });
+  // Not waited for: whoever saves may leave at once.
+  const readAgain = () => void queryClient.invalidateQueries({ queryKey: productsKeys.all });
+  return useChange(
+    {
+      key: ['products', 'pricing', shop, itemNumber],
+      title: 'ثبت قیمت',
+      failureText: 'ثبت قیمت انجام نشد.',
+      send: (patch: PricingPatch) =>
+        updatePricing(patch)
+          .then(() => keepPatched(queryClient, shop, patch))
+          .finally(readAgain),
     },
-  });
+    handlers,
+  );
 }
 
 /** Until they are read again, the rows held of a saved item already show what the save has made of it. */
-function keepPatched(queryClient: QueryClient, shop: Shop, patch: PricingPatch): void {
+function keepPatched(queryClient: QueryClient, shop: ShopId, patch: PricingPatch): void {
   const patched = (row: ProductRow) =>
     row.itemNumber === patch.ownerMarketSourceBaseItemId ? patchedRow(row, patch) : row;
 

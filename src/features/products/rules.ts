@@ -1,19 +1,7 @@
-import { formatCode } from '@/core/money';
-import { formatPercent } from '@/core/percent';
+import { formatCode } from '@/core/format/money';
+import { formatPercent } from '@/core/format/percent';
+import type { ItemKind } from '@/core/server/itemKinds';
 import type { Tone } from '@/design';
-
-/** Every list, record and screen of the products belongs to one kind. */
-export type ProductKind = 'goods' | 'service';
-
-export const BASE_ITEM_TYPE: Record<ProductKind, string> = {
-  goods: 'fc40c4cb-9e86-41b0-960e-a4844b7ec51e',
-  service: '480238ba-a0bf-424e-8857-506c5cf71c90',
-};
-export const SERVICE_ORDER_CATEGORY = '0ee43e5c-8f08-41f2-9bc1-ed226bb13991';
-
-export const NOUN: Record<ProductKind, string> = { goods: 'کالا', service: 'خدمت' };
-/** The same with the indefinite ending: "a good", "a service". */
-export const ANY_NOUN: Record<ProductKind, string> = { goods: 'کالایی', service: 'خدمتی' };
 
 /** What an item was bought for, and what its present sale price earns over that. */
 export interface PurchasePrice {
@@ -114,23 +102,6 @@ export interface ProfitView {
   zero: boolean;
 }
 
-/** A route may say anything; only "service" means services. */
-export function kindOf(parameter: string | string[] | undefined): ProductKind {
-  return parameter === 'service' ? 'service' : 'goods';
-}
-
-export function itemTypeFor(kind: ProductKind): string {
-  return BASE_ITEM_TYPE[kind];
-}
-
-export function orderCategoryFor(kind: ProductKind): string | null {
-  return kind === 'service' ? SERVICE_ORDER_CATEGORY : null;
-}
-
-export function rowKeyOf(row: ProductRow, index: number): string {
-  return row.itemNumber || `row-${index}`;
-}
-
 export function codeOf(row: ProductRow): string {
   return formatCode(row.itemPartNumber);
 }
@@ -141,7 +112,7 @@ export function inSentence(text: string): string {
 }
 
 /** Services aren't kept in stock. */
-export function stockStatus({ stock, inTransitQty }: ProductRow, kind: ProductKind): TonedText | null {
+export function stockStatus({ stock, inTransitQty }: ProductRow, kind: ItemKind): TonedText | null {
   if (kind === 'service') return null;
   if ((stock ?? 0) > 0) return { label: 'موجود', tone: 'success' };
   if ((inTransitQty ?? 0) > 0) return { label: 'در راه', tone: 'warning' };

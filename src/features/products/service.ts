@@ -1,16 +1,11 @@
-import { api } from '@/core/api';
-import { LEAN_LIST_PARAMS } from '@/core/lists';
+import { api } from '@/core/server/api';
+import { type ItemKind, orderCategoryFor } from '@/core/server/itemKinds';
+import { arrayOf, LEAN_LIST_PARAMS } from '@/core/server/lists';
 
 import { type PriceViewPage, type PriceViewRequest, priceViewRequest } from './priceView';
 import type { PriceLog, PriceLogEntry } from './pricing/priceLog';
 import type { PricingPatch } from './pricing/rules';
-import {
-  type AllocationRow,
-  type ItemSalesAnalytics,
-  orderCategoryFor,
-  type ProductKind,
-  type ProductRow,
-} from './rules';
+import type { AllocationRow, ItemSalesAnalytics, ProductRow } from './rules';
 
 const SHOW_PRICE_DOMAIN = 'OwnerMarketSourceBaseItems.DisplayPrice';
 
@@ -29,7 +24,7 @@ export async function fetchPriceViewPage(
     signal,
   });
   return {
-    list: data?.list ?? [],
+    list: arrayOf(data?.list),
     totalRecords: data?.totalRecords ?? 0,
     totalPages: data?.totalPages ?? 0,
     currentPage: data?.currentPage ?? request.pageNumber,
@@ -37,7 +32,7 @@ export async function fetchPriceViewPage(
 }
 
 export async function fetchPriceViewItem(
-  kind: ProductKind,
+  kind: ItemKind,
   itemNumber: string,
   signal: AbortSignal,
 ): Promise<ProductRow | null> {
@@ -57,17 +52,19 @@ export async function fetchWarehouseStock(itemNumber: string, signal: AbortSigna
     },
     { signal },
   );
-  return data?.list ?? [];
+  return arrayOf(data?.list);
 }
 
 export async function fetchItemSales(
   itemNumber: string,
-  kind: ProductKind,
+  kind: ItemKind,
   signal: AbortSignal,
 ): Promise<ItemSalesAnalytics> {
+  // This report takes no category to mean goods.
+  const category = kind === 'service' ? orderCategoryFor(kind) : null;
   const { data } = await api.sal.post<Partial<ItemSalesAnalytics> | null>(
     'report/itemCustomerSalesAnalytics',
-    { partId: itemNumber, ownerNetworkId: null, category: orderCategoryFor(kind), agGridRequest: null },
+    { partId: itemNumber, ownerNetworkId: null, category, agGridRequest: null },
     { signal },
   );
   return {
@@ -104,5 +101,5 @@ export async function fetchPriceLog(itemNumber: string, signal: AbortSignal): Pr
     `omsbi/${encodeURIComponent(itemNumber)}/priceLog`,
     { params: { pageNumber: 1, pageSize: 20 }, signal },
   );
-  return { list: data?.list ?? [], totalRecords: data?.totalRecords ?? 0 };
+  return { list: arrayOf(data?.list), totalRecords: data?.totalRecords ?? 0 };
 }

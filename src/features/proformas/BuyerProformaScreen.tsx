@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Screen, ScreenHeader, SegmentedControl } from '@/design';
-import { backToMore } from '@/features/shell/more/backToMore';
+import { backToMore } from '@/patterns';
 
 import { ProformaList } from './ProformaList';
 import { ProformaSummarySheet } from './ProformaSummarySheet';

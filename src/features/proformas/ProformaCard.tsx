@@ -27,7 +27,7 @@ export function ProformaCard({ row, returned, onOpen }: ProformaCardProps) {
           <AppText variant="label" numberOfLines={1} style={styles.seller}>
             {seller}
           </AppText>
-          <AppText variant="caption" tone="secondary" style={styles.figures}>
+          <AppText variant="caption" tone="secondary">
             {`شماره ${number}`}
           </AppText>
         </View>
@@ -35,7 +35,7 @@ export function ProformaCard({ row, returned, onOpen }: ProformaCardProps) {
           <AppText variant="caption" tone="muted">
             {`${date} · ${itemCount} قلم`}
           </AppText>
-          <AppText variant="label" tone="accent" style={styles.figures}>
+          <AppText variant="label" tone="accent">
             {payable}
           </AppText>
         </View>
@@ -52,6 +52,5 @@ export function ProformaCard({ row, returned, onOpen }: ProformaCardProps) {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   seller: { flexShrink: 1 },
-  figures: { fontVariant: ['tabular-nums'] },
   pressed: { opacity: 0.7 },
 });

@@ -1,8 +1,5 @@
-import { FlatList, View } from 'react-native';
-
-import { useReadError } from '@/core/useReadError';
-import { EmptyState, ErrorState, Skeleton, useTheme } from '@/design';
-import { CellGap } from '@/features/lists/CellGap';
+import { EmptyState } from '@/design';
+import { RowList } from '@/patterns';
 
 import { ProformaCard } from './ProformaCard';
 import { useProformaList } from './queries';
@@ -14,46 +11,25 @@ interface ProformaListProps {
 }
 
 export function ProformaList({ returned, onOpen }: ProformaListProps) {
-  const { space } = useTheme();
-  const query = useProformaList(returned);
-  const readError = useReadError(query);
-  const rows = query.data ?? [];
-  const refresh = () => void query.refetch();
-
-  if (readError && rows.length === 0) {
-    return (
-      <ErrorState
-        testID="proforma-error"
-        message="دریافت پیش فاکتورها انجام نشد."
-        retrying={query.isFetching}
-        onRetry={refresh}
-      />
-    );
-  }
-  if (query.isPending) {
-    return (
-      <View testID="proforma-loading" style={{ gap: space[3] }}>
-        <Skeleton height={96} />
-        <Skeleton height={96} />
-      </View>
-    );
-  }
+  const proformas = useProformaList(returned);
   return (
-    <FlatList
+    <RowList
       testID="proforma-list"
-      data={rows}
-      keyExtractor={({ orderHeaderId }) => orderHeaderId}
-      renderItem={({ item }) => <ProformaCard row={item} returned={returned} onOpen={() => onOpen(item)} />}
-      ListEmptyComponent={
+      read={proformas}
+      rows={proformas.data ?? []}
+      keyOf={row => row.orderHeaderId}
+      renderRow={row => <ProformaCard row={row} returned={returned} onOpen={() => onOpen(row)} />}
+      empty={
         <EmptyState
           testID="proforma-empty"
           title={returned ? 'پیش فاکتور بازگشت خورده‌ای ندارید.' : 'پیش فاکتوری در انتظار بررسی ندارید.'}
         />
       }
-      ItemSeparatorComponent={CellGap}
-      contentContainerStyle={{ paddingBottom: space[4] }}
-      refreshing={query.isRefetching}
-      onRefresh={refresh}
+      heights={[96, 96]}
+      failureText="دریافت پیش فاکتورها انجام نشد."
+      hasOwnWords
+      loadingTestID="proforma-loading"
+      errorTestID="proforma-error"
     />
   );
 }

@@ -1,7 +1,5 @@
-import { useState } from 'react';
-
 import { AppText, BottomSheet } from '@/design';
-import { FactRow } from '@/features/shell/about/FactRow';
+import { FactRows, useLastShown } from '@/patterns';
 
 import { type OrderSummaryRow, proformaTexts, summaryRows } from './rules';
 
@@ -12,9 +10,7 @@ interface ProformaSummarySheetProps {
 }
 
 export function ProformaSummarySheet({ row, onClose }: ProformaSummarySheetProps) {
-  // The sheet still shows its proforma while it slides out.
-  const [shownRow, setShownRow] = useState(row);
-  if (row && row !== shownRow) setShownRow(row);
+  const shownRow = useLastShown(row);
   if (!shownRow) return null;
 
   return (
@@ -24,9 +20,7 @@ export function ProformaSummarySheet({ row, onClose }: ProformaSummarySheetProps
       title={`پیش فاکتور شماره ${proformaTexts(shownRow).number}`}
       onClose={onClose}
     >
-      {summaryRows(shownRow).map(({ label, value }, index) => (
-        <FactRow key={label} label={label} value={value} ruled={index > 0} />
-      ))}
+      <FactRows facts={summaryRows(shownRow)} isRuled />
       {!!shownRow.editStateBackDesc && (
         <AppText variant="label" tone="danger">
           {`توضیح فروشنده: ${shownRow.editStateBackDesc}`}

@@ -1,11 +1,10 @@
-import { NEXT_DEV_FIXTURE, registerDevFixture } from '@/core/devFixtures';
-import { secondSeller, seller } from '@/features/sampleBusiness/businesses';
-import { orders, type SampleOrder } from '@/features/sampleBusiness/orders';
-import { warehouses } from '@/features/sampleBusiness/warehouses';
+import { NEXT_DEV_FIXTURE, registerDevFixture } from '@/core/server/devFixtures';
+import { PROFORMA_STATE_ID } from '@/core/server/orderStates';
+import { seller } from '@/features/sampleBusiness/businesses';
+import { allOrders, type LivingOrder, totalsOf } from '@/features/sampleBusiness/living/orderBook';
+import { orders } from '@/features/sampleBusiness/orders';
 
-import { BUYER_PROFORMA_STATE_ID, type OrderSummaryRow } from './rules';
-
-const VAT_RATE = 0.1;
+import type { OrderSummaryRow } from './rules';
 
 /** Why sellers took their proformas back; one of them gave no reason. */
 const RETURN_REASONS = [
@@ -15,39 +14,49 @@ const RETURN_REASONS = [
 ];
 
 export function registerProformasDevFixtures(): void {
-  const issued = orders.filter(({ kind, stateId }) => kind === 'sale' && stateId === BUYER_PROFORMA_STATE_ID);
-  const returned = issued
-    .slice(-RETURN_REASONS.length)
-    .map((order, index) => ({ ...rowOf(order, index), editStateBackDesc: RETURN_REASONS[index] }));
-  const underReview = issued.slice(0, -RETURN_REASONS.length).map(rowOf);
+  const seeds = orders
+    .filter(({ kind, stateId }) => kind === 'sale' && stateId === PROFORMA_STATE_ID)
+    .map(({ orderHeaderId }) => orderHeaderId);
+  const returnedIds = seeds.slice(-RETURN_REASONS.length);
 
   registerDevFixture(
     'sal',
     'GET',
-    `order/orderConfirmdList/${BUYER_PROFORMA_STATE_ID}`,
-    (_body, _path, { params }) => {
+    `order/orderConfirmdList/${PROFORMA_STATE_ID}`,
+    (_body, _path, { params, shopId }) => {
       // A sale in the making is read from the same address, without the flag.
       if (!params.has('isRejected')) return NEXT_DEV_FIXTURE;
-      return { list: params.get('isRejected') === 'true' ? returned : underReview };
+      // Every sample buyer sees the seeds, so that none has an empty list, and beside them its own.
+      const list = allOrders()
+        .filter(({ state }) => state === 'proforma')
+        .filter(({ orderHeaderId, customer }) => seeds.includes(orderHeaderId) || customer?.shopId === shopId)
+        .map(order => ({
+          ...rowOf(order),
+          editStateBackDesc: RETURN_REASONS[returnedIds.indexOf(order.orderHeaderId)],
+        }))
+        .filter(
+          ({ editStateBackDesc }) =>
+            (editStateBackDesc !== undefined) === (params.get('isRejected') === 'true'),
+        );
+      return { list };
     },
   );
 }
 
-function rowOf(order: SampleOrder, index: number): OrderSummaryRow {
-  const warehouse = warehouses[index % warehouses.length];
-  const vat = Math.round(order.netAmount * VAT_RATE);
+function rowOf(order: LivingOrder): OrderSummaryRow {
+  const { allocated, lineDiscounts, headerDiscount, net, vat, payable } = totalsOf(order);
   return {
     orderHeaderId: order.orderHeaderId,
     poNo: order.number,
-    sellerBusinessName: (index % 3 === 1 ? secondSeller : seller).businessName,
+    sellerBusinessName: seller.businessName,
     insertDate: order.insertDate,
     itemCount: order.lines.length,
-    totalNetAmt: order.grossAmount,
-    totalDiscount: order.discount,
+    totalNetAmt: allocated,
+    totalDiscount: lineDiscounts + headerDiscount,
     vat,
-    totalNetAssignmentPayableAmt: order.netAmount + vat,
-    totalNetAssignmentAmt: order.netAmount,
-    warehouseCity: warehouse.city,
-    warehouseAddress: warehouse.warehouseName,
+    totalNetAssignmentPayableAmt: payable,
+    totalNetAssignmentAmt: net,
+    warehouseCity: order.customer?.city,
+    warehouseAddress: order.customer?.address,
   };
 }

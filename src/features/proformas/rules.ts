@@ -1,9 +1,7 @@
-import { formatJalaliDate } from '@/core/dates';
-import { toPersianDigits } from '@/core/digits';
-import { formatCode, formatMoney, MISSING } from '@/core/money';
+import { formatJalaliDate } from '@/core/format/dates';
+import { toPersianDigits } from '@/core/format/digits';
+import { formatCode, formatMoney, MISSING } from '@/core/format/money';
 
-/** The server's id of an order that a seller has issued as a proforma. */
-export const BUYER_PROFORMA_STATE_ID = '85a0e0f3-6c58-4bd2-9625-1debdbc3f477';
 export const BUYER_PROFORMA_MENU_PATH = '/buyer/buyer-order-list';
 
 export type ProformaTab = 'underReview' | 'rejected';

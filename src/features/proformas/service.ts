@@ -1,14 +1,16 @@
-import { api } from '@/core/api';
+import { api } from '@/core/server/api';
+import { arrayOf } from '@/core/server/lists';
+import { PROFORMA_STATE_ID } from '@/core/server/orderStates';
 
-import { BUYER_PROFORMA_STATE_ID, type OrderSummaryRow } from './rules';
+import type { OrderSummaryRow } from './rules';
 
 export async function fetchProformaList(
   isRejected: boolean,
   signal: AbortSignal,
 ): Promise<OrderSummaryRow[]> {
   const { data } = await api.sal.get<{ list?: OrderSummaryRow[] } | null>(
-    `order/orderConfirmdList/${BUYER_PROFORMA_STATE_ID}`,
+    `order/orderConfirmdList/${PROFORMA_STATE_ID}`,
     { params: { isRejected }, signal },
   );
-  return data?.list ?? [];
+  return arrayOf(data?.list);
 }

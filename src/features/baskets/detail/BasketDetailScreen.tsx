@@ -1,38 +1,49 @@
-import { router, useLocalSearchParams } from 'expo-router';
 import { useState } from 'react';
 
-import { useIsTyping } from '@/core/useIsTyping';
+import { useIsTyping } from '@/core/device/useIsTyping';
+import { kindOf } from '@/core/server/itemKinds';
+import { useShopId } from '@/core/session/useShopId';
 import { Screen, ScreenHeader } from '@/design';
+import { AccessGate, SheetSlot, useMoves, useRouteParams, useSettleValues } from '@/patterns';
 
 import { EditBasketTitleSheet } from '../EditBasketTitleSheet';
+import { basketKeys } from '../keys';
 import { useBasketLines, useBaskets } from '../queries';
-import { QuickAddSheet } from '../quickAdd/QuickAddSheet';
-import {
-  canEditBasketTitle,
-  EMPTY_LINE_QUERY,
-  type ItemKind,
-  lineQueryCount,
-  type OrderLine,
-} from '../rules';
-import { SendBasketSheet } from '../send/SendBasketSheet';
-import { commitPendingQtys } from '../useDebouncedQty';
 import { BasketSummary, type DetailSheet } from './BasketSummary';
 import { LineFilterSheet } from './LineFilterSheet';
 import { LineInfoSheet } from './LineInfoSheet';
+import { QuickAddSheet } from '../quickAdd/QuickAddSheet';
+import {
+  BASKET_PAGE,
+  canEditBasketTitle,
+  EMPTY_LINE_QUERY,
+  type LineQuery,
+  lineQueryCount,
+  type OrderLine,
+} from '../rules';
 import { LineList } from './LineList';
 import { PickFromListSheet } from './PickFromListSheet';
-
-type BasketParams = Partial<Record<'id' | 'kind' | 'title' | 'storeId' | 'storeName', string>>;
-
-function leave(): void {
-  if (router.canGoBack()) router.back();
-  else router.replace('/basket');
-}
+import { SendBasketSheet } from '../send/SendBasketSheet';
 
 /** One basket: its sums, its lines, and everything that can be done to them. */
 export function BasketDetailScreen() {
-  const { id = '', storeId = '', storeName = '', ...params } = useLocalSearchParams<BasketParams>();
-  const kind: ItemKind = params.kind === 'service' ? 'service' : 'goods';
+  const { goBack } = useMoves();
+  const leave = () => goBack('/basket');
+  return (
+    <AccessGate
+      pages={[BASKET_PAGE]}
+      screenTestID="screen-basket-detail"
+      header={<ScreenHeader title="اقلام سبد خرید" onBack={leave} />}
+    >
+      <Basket onLeave={leave} />
+    </AccessGate>
+  );
+}
+
+function Basket({ onLeave }: { onLeave: () => void }) {
+  const { id, storeId, storeName, ...params } = useRouteParams('id', 'kind', 'title', 'storeId', 'storeName');
+  const kind = kindOf(params.kind);
+  const settleQtys = useSettleValues(basketKeys.edits(useShopId(), id));
   const [query, setQuery] = useState(EMPTY_LINE_QUERY);
   const [sheet, setSheet] = useState<DetailSheet | null>(null);
   const [infoLine, setInfoLine] = useState<OrderLine | null>(null);
@@ -48,9 +59,39 @@ export function BasketDetailScreen() {
   const close = () => setSheet(null);
 
   function open(next: DetailSheet) {
-    // What is sent has to be what shows.
-    if (next === 'send') commitPendingQtys();
+    // The sheet's total has to hold the quantities that show.
+    if (next === 'send') void settleQtys();
     setSheet(next);
+  }
+
+  function sheetOf(name: DetailSheet, visible: boolean) {
+    const frame = { visible, onClose: close };
+    const row = { orderHeaderId: id, storeId, storeName, title, itemCount: rowCount };
+    switch (name) {
+      case 'send':
+        return <SendBasketSheet basket={row} kind={kind} onSent={onLeave} {...frame} />;
+      case 'title':
+        return <EditBasketTitleSheet basket={basket ?? row} {...frame} />;
+      case 'quick':
+        return <QuickAddSheet orderHeaderId={id} ownerNetworkId={storeId} kind={kind} {...frame} />;
+      case 'list':
+        return (
+          <PickFromListSheet
+            ownerNetworkId={storeId}
+            storeName={storeName}
+            kind={kind}
+            onCreated={onLeave}
+            {...frame}
+          />
+        );
+      case 'filter':
+        return <LineFilterSheet value={query} onApply={applyQuery} {...frame} />;
+    }
+  }
+
+  function applyQuery(applied: LineQuery) {
+    setQuery(applied);
+    close();
   }
 
   return (
@@ -59,7 +100,7 @@ export function BasketDetailScreen() {
         testID="header-basket-detail"
         title={title || 'اقلام سبد خرید'}
         subtitle={storeName}
-        onBack={leave}
+        onBack={onLeave}
       />
       <Screen testID="screen-basket-detail" insetTop={false} scroll={false}>
         {/* Above the keyboard there is only room for the line whose quantity is typed. */}
@@ -75,7 +116,7 @@ export function BasketDetailScreen() {
           />
         )}
         <LineList
-          // Another query starts at its own top, and without the last one's error.
+          // Another query starts at its own top.
           key={JSON.stringify(query)}
           lines={lines}
           kind={kind}
@@ -87,47 +128,18 @@ export function BasketDetailScreen() {
           onFailure={() => setSheet(open => (open === 'send' ? null : open))}
         />
       </Screen>
-      {sheet === 'send' && (
-        <SendBasketSheet
-          basket={{ orderHeaderId: id, storeId, storeName, itemCount: rowCount }}
-          kind={kind}
-          onClose={close}
-          onSent={leave}
-        />
-      )}
-      {sheet === 'title' && (
-        <EditBasketTitleSheet basket={basket ?? { orderHeaderId: id, storeName, title }} onClose={close} />
-      )}
-      {sheet === 'quick' && (
-        <QuickAddSheet orderHeaderId={id} ownerNetworkId={storeId} kind={kind} onClose={close} />
-      )}
-      {sheet === 'list' && (
-        <PickFromListSheet
-          ownerNetworkId={storeId}
-          storeName={storeName}
-          kind={kind}
-          onClose={close}
-          onCreated={leave}
-        />
-      )}
-      {sheet === 'filter' && (
-        <LineFilterSheet
-          value={query}
-          onApply={applied => {
-            setQuery(applied);
-            close();
-          }}
-          onClose={close}
-        />
-      )}
-      {infoLine && (
-        <LineInfoSheet
-          line={infoLine}
-          kind={kind}
-          ownerNetworkId={storeId}
-          onClose={() => setInfoLine(null)}
-        />
-      )}
+      <SheetSlot sheet={sheet}>{sheetOf}</SheetSlot>
+      <SheetSlot sheet={infoLine}>
+        {(line, visible) => (
+          <LineInfoSheet
+            visible={visible}
+            line={line}
+            kind={kind}
+            ownerNetworkId={storeId}
+            onClose={() => setInfoLine(null)}
+          />
+        )}
+      </SheetSlot>
     </>
   );
 }

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
+import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { AppButton, AppText, Card, FilterButton, useTheme } from '@/design';
+import { FactRow, SquareButton } from '@/patterns';
 
 import { ActionPill } from '../ActionPill';
-import { FigureRow } from '../FigureRow';
-import { IconButton } from '../IconButton';
-import { type BasketHeader, type ItemKind, kindLabel } from '../rules';
+import type { BasketHeader } from '../rules';
 import { amountText } from '../texts';
 
 /** The sheets that the summary opens. */
@@ -32,7 +32,7 @@ export function BasketSummary({
   onOpen,
 }: BasketSummaryProps) {
   const { space } = useTheme();
-  const { basketNumber, totalItems = 0, totalAmount, totalAmountStr } = header;
+  const { basketNumber, totalItems, totalAmount, totalAmountStr } = header;
   return (
     <Card testID="card-basket-summary">
       <View style={[styles.row, { gap: space[2] }]}>
@@ -45,7 +45,7 @@ export function BasketSummary({
           </AppText>
         </View>
         {canEditTitle && (
-          <IconButton
+          <SquareButton
             icon="pencil-outline"
             label={title ? 'ویرایش عنوان سبد' : 'افزودن عنوان سبد'}
             onPress={() => onOpen('title')}
@@ -54,10 +54,10 @@ export function BasketSummary({
         )}
       </View>
       <View style={{ gap: space[1] }}>
-        <FigureRow label="شماره سبد خرید" value={toPersianDigits(basketNumber ?? '—')} />
-        <FigureRow label={`${kindLabel(kind)} (ردیف)`} value={toPersianDigits(rowCount)} />
-        <FigureRow label="تعداد" value={toPersianDigits(totalItems)} />
-        <FigureRow label="جمع سبد" value={amountText(totalAmountStr, totalAmount)} isMain />
+        <FactRow label="شماره سبد خرید" value={toPersianDigits(basketNumber ?? '—')} />
+        <FactRow label={`${ITEM_KINDS[kind].noun} (ردیف)`} value={toPersianDigits(rowCount)} />
+        <FactRow label="تعداد" value={toPersianDigits(totalItems ?? 0)} />
+        <FactRow label="جمع سبد" value={amountText(totalAmountStr, totalAmount)} isMain />
       </View>
       <AppButton
         title="فرستادن سبد"

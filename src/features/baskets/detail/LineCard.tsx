@@ -1,47 +1,40 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { errorText } from '@/core/apiError';
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
 import { AppText, Card, InlineMessage, useTheme } from '@/design';
+import { FactRow, QtyStepper } from '@/patterns';
 
-import { useDeleteLine } from '../changes';
-import { FigureRow } from '../FigureRow';
-import { QtyStepper } from '../QtyStepper';
 import { isSalePolicyLine, minQtyOf, type OrderLine } from '../rules';
-import { belowMinText } from '../texts';
 import { LineHeadline } from './LineHeadline';
 import { netValueTextOf, priceTextOf } from './rules';
-import { useLineQty } from './useLineQty';
+import { useDebouncedQty } from './useDebouncedQty';
 
 interface LineCardProps {
   line: OrderLine;
   orderHeaderId: string;
   /** The seller. */
   ownerNetworkId: string;
+  /** Why the line wasn't deleted. */
+  deleteFailure: string;
+  canDelete: boolean;
+  onDelete: () => void;
   onInfo: () => void;
-  /** A change of the line wasn't saved; the card says why. */
+  /** A change of the quantity wasn't saved; the card says why. */
   onFailure: () => void;
 }
 
-export function LineCard({ line, orderHeaderId, ownerNetworkId, onInfo, onFailure }: LineCardProps) {
+export function LineCard(props: LineCardProps) {
+  const { line, orderHeaderId, ownerNetworkId, deleteFailure, canDelete, onDelete, onInfo, onFailure } =
+    props;
   const { space } = useTheme();
-  const [message, setMessage] = useState('');
-  const deleteLine = useDeleteLine();
-  const [qty, changeQty] = useLineQty(line, { isDeleting: deleteLine.isPending, onMessage: tell });
+  const qty = useDebouncedQty(orderHeaderId, line, onFailure);
   const { orderDetailId, itemDesc } = line;
   const min = minQtyOf(line);
-
-  function tell(text: string) {
-    setMessage(text);
-    if (text) onFailure();
-  }
+  const failure = deleteFailure || qty.failure;
 
   function remove() {
-    deleteLine.mutate(
-      { orderHeaderId, orderDetailId },
-      { onError: failure => tell(errorText(failure, 'تغییر ثبت نشد؛ دوباره تلاش کنید.')) },
-    );
+    qty.discard();
+    onDelete();
   }
 
   return (
@@ -51,26 +44,29 @@ export function LineCard({ line, orderHeaderId, ownerNetworkId, onInfo, onFailur
         ownerNetworkId={ownerNetworkId}
         onInfo={onInfo}
         onDelete={remove}
-        isDeleting={deleteLine.isPending}
+        canDelete={canDelete}
       />
       <View style={{ gap: space[1] }}>
-        <FigureRow label="قیمت" value={priceTextOf(line)} isDanger={isSalePolicyLine(line)} />
-        <FigureRow label="ارزش خالص" value={netValueTextOf(line)} isMain />
+        <FactRow
+          label="قیمت"
+          value={priceTextOf(line)}
+          tone={isSalePolicyLine(line) ? 'danger' : undefined}
+        />
+        <FactRow label="ارزش خالص" value={netValueTextOf(line)} isMain />
       </View>
       <View style={[styles.qty, { gap: space[2] }]}>
         <AppText variant="caption" tone="muted">
           {min > 0 ? `حداقل سفارش ${toPersianDigits(min)}` : 'تعداد'}
         </AppText>
         <QtyStepper
-          value={qty}
-          onChange={changeQty}
+          {...qty.stepper}
           min={min}
           accessibilityLabel={`تعداد ${itemDesc ?? ''}`}
           testID={`line-qty-${orderDetailId}`}
         />
       </View>
-      {qty > 0 && qty < min && <InlineMessage tone="warning" text={belowMinText(min)} />}
-      {!!message && <InlineMessage tone="danger" text={message} />}
+      {!!qty.warning && <InlineMessage tone="warning" text={qty.warning} />}
+      {!!failure && <InlineMessage tone="danger" text={failure} />}
     </Card>
   );
 }

@@ -1,6 +1,5 @@
-import { useState } from 'react';
-
-import { AppButton, BottomSheet, ChipGroup, FormSection, TextField } from '@/design';
+import { ChipGroup, FormSection, TextField } from '@/design';
+import { FilterSheet, useFilterDraft } from '@/patterns';
 
 import { EMPTY_LINE_QUERY, type LineQuery, type LineSortField } from '../rules';
 
@@ -17,70 +16,66 @@ const SORT_DIRECTIONS: { value: LineQuery['sortDir']; label: string }[] = [
 ];
 
 interface LineFilterSheetProps {
+  visible: boolean;
   /** The query in force. */
   value: LineQuery;
   onApply: (query: LineQuery) => void;
   onClose: () => void;
 }
 
-export function LineFilterSheet({ value, onApply, onClose }: LineFilterSheetProps) {
-  const [draft, setDraft] = useState(value);
-  const edit = (change: Partial<LineQuery>) => setDraft({ ...draft, ...change });
+export function LineFilterSheet({ visible, value, onApply, onClose }: LineFilterSheetProps) {
+  const draft = useFilterDraft(visible, value);
+  const { filters, edit } = draft;
   return (
-    <BottomSheet
-      visible
+    <FilterSheet
+      visible={visible}
       title="فیلتر و مرتب‌سازی اقلام"
+      draft={draft}
+      applyLabel="اعمال"
+      onApply={onApply}
+      onClear={() => edit(EMPTY_LINE_QUERY)}
       onClose={onClose}
       testID="sheet-basket-line-filter"
-      footer={
-        <>
-          <AppButton
-            title="پاک کردن"
-            variant="secondary"
-            onPress={() => setDraft(EMPTY_LINE_QUERY)}
-            testID="btn-line-filter-clear"
-          />
-          <AppButton title="اعمال" onPress={() => onApply(draft)} testID="btn-line-filter-apply" />
-        </>
-      }
+      applyTestID="btn-line-filter-apply"
+      clearTestID="btn-line-filter-clear"
     >
       <TextField
         label="کد فنی شامل"
         ltr
-        value={draft.partNumber}
+        value={filters.partNumber}
         onChangeText={partNumber => edit({ partNumber })}
         testID="input-line-filter-code"
       />
       <TextField
         label="شرح شامل"
-        value={draft.itemDesc}
+        value={filters.itemDesc}
         onChangeText={itemDesc => edit({ itemDesc })}
         testID="input-line-filter-desc"
       />
       <TextField
         label="برند شامل"
-        value={draft.producer}
+        value={filters.producer}
         onChangeText={producer => edit({ producer })}
         testID="input-line-filter-brand"
       />
       <FormSection title="مرتب‌سازی بر اساس">
         <ChipGroup
           options={SORT_FIELDS}
-          value={draft.sortField}
+          value={filters.sortField}
           onChange={sortField => edit({ sortField })}
           accessibilityLabel="ستون مرتب‌سازی"
           testID="line-sort-field"
         />
-        {draft.sortField && (
+        {filters.sortField && (
           <ChipGroup
             options={SORT_DIRECTIONS}
-            value={draft.sortDir}
+            value={filters.sortDir}
             onChange={sortDir => edit({ sortDir })}
             accessibilityLabel="جهت مرتب‌سازی"
             testID="line-sort-dir"
           />
         )}
       </FormSection>
-    </BottomSheet>
+    </FilterSheet>
   );
 }

@@ -3,8 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { AppText, useTheme } from '@/design';
 import { FavoriteButton } from '@/features/catalogue/FavoriteButton';
 import { ItemChip } from '@/features/catalogue/gallery/ItemChip';
+import { SquareButton } from '@/patterns';
 
-import { IconButton } from '../IconButton';
 import type { OrderLine } from '../rules';
 
 interface LineHeadlineProps {
@@ -12,10 +12,10 @@ interface LineHeadlineProps {
   ownerNetworkId: string;
   onInfo: () => void;
   onDelete: () => void;
-  isDeleting: boolean;
+  canDelete: boolean;
 }
 
-export function LineHeadline({ line, ownerNetworkId, onInfo, onDelete, isDeleting }: LineHeadlineProps) {
+export function LineHeadline({ line, ownerNetworkId, onInfo, onDelete, canDelete }: LineHeadlineProps) {
   const { controlHeight, space } = useTheme();
   const { orderDetailId, msbiId, partNumber, producer } = line;
   const name = line.itemDesc ?? '';
@@ -50,11 +50,11 @@ export function LineHeadline({ line, ownerNetworkId, onInfo, onDelete, isDeletin
           {!!producer && <ItemChip text={producer} tone="accent" />}
         </View>
       </Pressable>
-      <IconButton
+      <SquareButton
         icon="trash-can-outline"
         label={`حذف ${name}`}
         isDanger
-        disabled={isDeleting}
+        disabled={!canDelete}
         onPress={onDelete}
         testID={`btn-line-delete-${orderDetailId}`}
       />

@@ -1,10 +1,12 @@
+import type { ItemKind } from '@/core/server/itemKinds';
 import { ProductInfoSheet } from '@/features/catalogue/productInfo/ProductInfoSheet';
 import { useGallery } from '@/features/catalogue/queries';
 
-import type { ItemKind, OrderLine } from '../rules';
+import type { OrderLine } from '../rules';
 import { itemOfLine } from './rules';
 
 interface LineInfoSheetProps {
+  visible: boolean;
   line: OrderLine;
   kind: ItemKind;
   /** The seller. */
@@ -13,7 +15,7 @@ interface LineInfoSheetProps {
 }
 
 /** Shows what the line tells at once, and what the seller's catalogue adds as soon as it has answered. */
-export function LineInfoSheet({ line, kind, ownerNetworkId, onClose }: LineInfoSheetProps) {
+export function LineInfoSheet({ visible, line, kind, ownerNetworkId, onClose }: LineInfoSheetProps) {
   const { data } = useGallery({
     kind,
     ownerNetworkId,
@@ -31,6 +33,7 @@ export function LineInfoSheet({ line, kind, ownerNetworkId, onClose }: LineInfoS
   );
   return (
     <ProductInfoSheet
+      visible={visible}
       item={{ ...itemOfLine(line), ...found }}
       kind={kind}
       ownerNetworkId={ownerNetworkId}

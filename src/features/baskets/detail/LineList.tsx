@@ -1,15 +1,16 @@
-import { FlatList } from 'react-native';
+import { useEffect, useState } from 'react';
 
-import { errorText } from '@/core/apiError';
-import { useReadError } from '@/core/useReadError';
-import { EmptyState, ErrorState, Skeleton, useTheme } from '@/design';
-import { CellGap } from '@/features/lists/CellGap';
-import { distinctRows } from '@/features/lists/distinctRows';
-import { NextPage } from '@/features/lists/NextPage';
+import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
+import { EmptyState } from '@/design';
+import { PagedList } from '@/patterns';
 
+import { useDeleteLine } from '../changes';
 import type { useBasketLines } from '../queries';
-import { anyOfKind, type ItemKind, kindLabel, type OrderLine } from '../rules';
+import type { OrderLine } from '../rules';
 import { LineCard } from './LineCard';
+
+/** After a deletion the next line's bin lies under the finger. */
+const SETTLING_MS = 500;
 
 interface LineListProps {
   lines: ReturnType<typeof useBasketLines>;
@@ -23,58 +24,46 @@ interface LineListProps {
   onFailure: () => void;
 }
 
-/** The lines, or what stands for them until the first ones are there. */
 export function LineList({ lines, kind, isFiltered, onInfo, ...card }: LineListProps) {
-  const { space } = useTheme();
-  const readError = useReadError(lines);
+  const { noun, anyNoun } = ITEM_KINDS[kind];
+  const [isSettling, setIsSettling] = useState(false);
+  const deletion = useDeleteLine(card.orderHeaderId, { onDone: () => setIsSettling(true) });
 
-  async function loadMore() {
-    if (!lines.hasNextPage || lines.isFetchingNextPage || lines.isFetchNextPageError) return;
-    // A next page would break off a reload under way, so it waits for its end.
-    if (lines.isFetching) await lines.refetch({ cancelRefetch: false });
-    await lines.fetchNextPage({ cancelRefetch: false });
-  }
+  useEffect(() => {
+    if (!isSettling) return undefined;
+    const timer = setTimeout(() => setIsSettling(false), SETTLING_MS);
+    return () => clearTimeout(timer);
+  }, [isSettling]);
 
-  if (readError && !lines.data) {
-    return (
-      <ErrorState
-        message={errorText(readError, 'دریافت اقلام این سبد با خطا مواجه شد.')}
-        retrying={lines.isFetching}
-        onRetry={() => void lines.refetch()}
-      />
-    );
-  }
-  if (!lines.data) return [1, 2].map(place => <Skeleton key={place} height={140} />);
-
-  const rows = distinctRows(
-    lines.data.pages.flatMap(page => page.lines),
-    line => line.orderDetailId,
-  );
-  if (rows.length === 0) {
-    return isFiltered ? (
-      <EmptyState title={`هیچ ${anyOfKind(kind)} با این فیلترها یافت نشد.`} />
-    ) : (
-      <EmptyState
-        title={`این سبد ${anyOfKind(kind)} ندارد.`}
-        description={`از «انتخاب ${kindLabel(kind)} از گالری» اضافه کنید.`}
-      />
-    );
-  }
   return (
-    <FlatList
+    <PagedList
       testID="basket-lines"
-      data={rows}
-      keyExtractor={({ orderDetailId }) => orderDetailId}
-      renderItem={({ item }) => <LineCard line={item} onInfo={() => onInfo(item)} {...card} />}
-      ListFooterComponent={<NextPage list={lines} height={80} />}
-      ItemSeparatorComponent={CellGap}
-      contentContainerStyle={{ paddingBottom: space[4] }}
-      onEndReached={() => void loadMore()}
+      read={lines}
+      rowsOf={page => page.lines}
+      keyOf={line => line.orderDetailId}
+      renderRow={line => (
+        <LineCard
+          line={line}
+          deleteFailure={deletion.input === line.orderDetailId ? deletion.message : ''}
+          canDelete={!deletion.isBusy && !isSettling}
+          onDelete={() => void deletion.run(line.orderDetailId)}
+          onInfo={() => onInfo(line)}
+          {...card}
+        />
+      )}
+      empty={
+        isFiltered ? (
+          <EmptyState title={`هیچ ${anyNoun} با این فیلترها یافت نشد.`} />
+        ) : (
+          <EmptyState
+            title={`این سبد ${anyNoun} ندارد.`}
+            description={`از «انتخاب ${noun} از گالری» اضافه کنید.`}
+          />
+        )
+      }
+      heights={[140, 140]}
+      failureText="دریافت اقلام این سبد با خطا مواجه شد."
       onEndReachedThreshold={0.4}
-      refreshing={lines.isRefetching}
-      onRefresh={() => void lines.refetch()}
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
     />
   );
 }

@@ -1,14 +1,15 @@
 import { useState } from 'react';
 
-import { errorText } from '@/core/apiError';
-import { AppButton, AppText, BottomSheet, InlineMessage, Skeleton } from '@/design';
+import type { ItemKind } from '@/core/server/itemKinds';
+import { AppButton, AppText, BottomSheet, InlineMessage } from '@/design';
+import { NoAnswer } from '@/patterns';
 
 import { useAddBasket } from '../changes';
 import { useDefaultLists } from '../queries';
-import type { ItemKind } from '../rules';
 import { choiceOf, SingleChoice } from '../SingleChoice';
 
 interface PickFromListSheetProps {
+  visible: boolean;
   /** The seller. */
   ownerNetworkId: string;
   storeName: string;
@@ -19,6 +20,7 @@ interface PickFromListSheetProps {
 
 /** Starts another basket for the same seller, from one of the lists that the seller keeps ready. */
 export function PickFromListSheet({
+  visible,
   ownerNetworkId,
   storeName,
   kind,
@@ -26,42 +28,39 @@ export function PickFromListSheet({
   onCreated,
 }: PickFromListSheetProps) {
   const [listId, setListId] = useState<string | null>(null);
-  const [message, setMessage] = useState('');
+  const [isTried, setIsTried] = useState(false);
   const lists = useDefaultLists(ownerNetworkId);
-  const add = useAddBasket();
+  const add = useAddBasket(kind, 'سبد از لیست ساخته نشد.', {
+    onDone() {
+      onClose();
+      onCreated();
+    },
+  });
+  const message = isTried && !listId ? 'یک لیست انتخاب کنید.' : add.message;
 
   function create() {
-    if (!listId) return setMessage('یک لیست انتخاب کنید.');
-    add.mutate(
-      { kind, ownerNetworkId, defaultListHeaderId: listId },
-      {
-        onSuccess() {
-          onClose();
-          onCreated();
-        },
-        onError: failure => setMessage(errorText(failure, 'سبد از لیست ساخته نشد.')),
-      },
-    );
+    setIsTried(true);
+    if (listId) void add.run({ kind, ownerNetworkId, defaultListHeaderId: listId });
   }
 
   return (
     <BottomSheet
-      visible
+      visible={visible}
       title={`از لیست — ${storeName || '—'}`}
       onClose={onClose}
       testID="sheet-basket-from-list"
       footer={
         <AppButton
           title="ساخت سبد از لیست"
-          loading={add.isPending}
+          loading={add.isBusy}
           onPress={create}
           testID="btn-basket-from-list"
         />
       }
     >
       <InlineMessage text="از لیست انتخاب‌شده یک سبد تازه برای همین فروشنده ساخته می‌شود." />
-      {lists.isPending && ownerNetworkId ? (
-        <Skeleton height={100} />
+      {!lists.data && ownerNetworkId ? (
+        <NoAnswer read={lists} heights={[100]} failureText="دریافت لیست‌ها انجام نشد." />
       ) : !lists.data?.length ? (
         <AppText tone="muted">این فروشنده لیست آماده‌ای ندارد.</AppText>
       ) : (

@@ -1,14 +1,17 @@
 import { useState } from 'react';
 
-import { errorText } from '@/core/apiError';
-import { AppButton, AppText, BottomSheet, FormSection, InlineMessage, Skeleton, TextField } from '@/design';
+import type { ItemKind } from '@/core/server/itemKinds';
+import { AppButton, AppText, BottomSheet, FormSection, InlineMessage, TextField } from '@/design';
+import { NoAnswer } from '@/patterns';
 
 import { useAddBasket } from '../changes';
 import { useDefaultLists, useOwnerSources, useStores } from '../queries';
-import { BASKET_TITLE_MAX, type ItemKind } from '../rules';
+import { BASKET_TITLE_MAX } from '../rules';
 import { choiceOf, SingleChoice } from '../SingleChoice';
+import { SELLERS_FAILED } from '../texts';
 
 interface AddBasketSheetProps {
+  visible: boolean;
   kind: ItemKind;
   onClose: () => void;
 }
@@ -20,44 +23,37 @@ interface Start {
   sourceId: string | null;
 }
 
-export function AddBasketSheet({ kind, onClose }: AddBasketSheetProps) {
+export function AddBasketSheet({ visible, kind, onClose }: AddBasketSheetProps) {
   const [title, setTitle] = useState('');
   const [start, setStart] = useState<Start>({ sellerId: null, listId: null, sourceId: null });
   const [isTried, setIsTried] = useState(false);
-  const { data: sellers = [], isPending } = useStores(true);
+  const stores = useStores(true);
+  const sellers = stores.data ?? [];
   const sellerId = start.sellerId ?? (sellers.length === 1 ? sellers[0].ownerNetworkId : null);
   const { data: lists = [] } = useDefaultLists(sellerId);
   const { data: sources = [] } = useOwnerSources(sellerId);
-  const add = useAddBasket();
-  const message =
-    isTried && !sellerId
-      ? 'انتخاب فروشنده الزامی است.'
-      : errorText(add.error, 'سبد ساخته نشد؛ دوباره تلاش کنید.');
+  const add = useAddBasket(kind, 'سبد ساخته نشد؛ دوباره تلاش کنید.', { onDone: onClose });
+  const message = isTried && !sellerId ? 'انتخاب فروشنده الزامی است.' : add.message;
 
   function save() {
     setIsTried(true);
     if (!sellerId) return;
-    add.mutate(
-      {
-        kind,
-        ownerNetworkId: sellerId,
-        defaultListHeaderId: start.listId,
-        requestedOwnerSourceId: start.sourceId,
-        title,
-      },
-      { onSuccess: onClose },
-    );
+    void add.run({
+      kind,
+      ownerNetworkId: sellerId,
+      defaultListHeaderId: start.listId,
+      requestedOwnerSourceId: start.sourceId,
+      title,
+    });
   }
 
   return (
     <BottomSheet
-      visible
+      visible={visible}
       title="افزودن سبد خرید"
       onClose={onClose}
       testID="sheet-basket-add"
-      footer={
-        <AppButton title="ساخت سبد" loading={add.isPending} onPress={save} testID="btn-basket-add-save" />
-      }
+      footer={<AppButton title="ساخت سبد" loading={add.isBusy} onPress={save} testID="btn-basket-add-save" />}
     >
       <TextField
         label="عنوان سبد (اختیاری)"
@@ -70,8 +66,8 @@ export function AddBasketSheet({ kind, onClose }: AddBasketSheetProps) {
         testID="input-basket-add-title"
       />
       <FormSection title="فروشنده">
-        {isPending ? (
-          <Skeleton height={120} />
+        {!stores.data ? (
+          <NoAnswer read={stores} heights={[120]} failureText={SELLERS_FAILED} />
         ) : sellers.length === 0 ? (
           <AppText tone="muted">فروشنده‌ای برای خرید در دسترس نیست.</AppText>
         ) : (

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
-import { formatJalaliDateTime } from '@/core/dates';
-import { toPersianDigits } from '@/core/digits';
+import { formatJalaliDateTime } from '@/core/format/dates';
+import { toPersianDigits } from '@/core/format/digits';
 import { Card, useTheme } from '@/design';
+import { FactRow } from '@/patterns';
 
-import { FigureRow } from '../FigureRow';
 import type { BasketRow } from '../rules';
 import { amountText } from '../texts';
 import { BasketActions } from './BasketActions';
@@ -22,16 +22,16 @@ export interface BasketCardProps {
 
 export function BasketCard(props: BasketCardProps) {
   const { space } = useTheme();
-  const { orderHeaderId, storeName, itemCount = 0, totalStr, total, insertDate } = props.basket;
+  const { orderHeaderId, storeName, itemCount, totalStr, total, insertDate } = props.basket;
   const { date, time } = formatJalaliDateTime(insertDate);
   return (
     <Card testID={`basket-${orderHeaderId}`}>
       <BasketHeadline {...props} />
       <OpenArea label={storeName ? `باز کردن ${storeName}` : 'باز کردن سبد'} onPress={props.onOpen}>
         <View style={{ gap: space[1] }}>
-          <FigureRow label="تعداد ردیف" value={toPersianDigits(itemCount)} />
-          <FigureRow label="جمع قیمت" value={amountText(totalStr, total)} isMain />
-          <FigureRow label="زمان ایجاد سبد" value={`${date} ${time}`.trim()} />
+          <FactRow label="تعداد ردیف" value={toPersianDigits(itemCount ?? 0)} />
+          <FactRow label="جمع قیمت" value={amountText(totalStr, total)} isMain />
+          <FactRow label="زمان ایجاد سبد" value={`${date} ${time}`.trim()} />
         </View>
       </OpenArea>
       <BasketActions {...props} />

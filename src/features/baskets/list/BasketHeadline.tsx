@@ -2,8 +2,8 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, Badge, useTheme } from '@/design';
+import { SquareButton } from '@/patterns';
 
-import { IconButton } from '../IconButton';
 import type { BasketCardProps } from './BasketCard';
 import { OpenArea } from './OpenArea';
 
@@ -42,13 +42,13 @@ export function BasketHeadline({ basket, onOpen, onAct }: BasketCardProps) {
           </View>
         )}
       </View>
-      <IconButton
+      <SquareButton
         icon="pencil-outline"
         label={title ? 'ویرایش عنوان سبد' : 'افزودن عنوان سبد'}
         onPress={() => onAct('title')}
         testID={`btn-basket-title-${orderHeaderId}`}
       />
-      <IconButton
+      <SquareButton
         icon="trash-can-outline"
         label="حذف سبد"
         isDanger

@@ -1,9 +1,5 @@
-import { FlatList } from 'react-native';
-
-import { errorText } from '@/core/apiError';
-import { useReadError } from '@/core/useReadError';
-import { EmptyState, ErrorState, Skeleton, useTheme } from '@/design';
-import { CellGap } from '@/features/lists/CellGap';
+import { EmptyState } from '@/design';
+import { RowList } from '@/patterns';
 
 import type { useBaskets } from '../queries';
 import type { BasketRow, BasketView } from '../rules';
@@ -19,37 +15,20 @@ interface BasketListProps {
 }
 
 export function BasketList({ baskets, view, search, onOpen, onAct }: BasketListProps) {
-  const { space } = useTheme();
-  const readError = useReadError(baskets);
-  const refresh = () => void baskets.refetch();
-
-  if (readError && !baskets.data) {
-    return (
-      <ErrorState
-        message={errorText(readError, 'دریافت فهرست سبدهای خرید با خطا مواجه شد.')}
-        retrying={baskets.isFetching}
-        onRetry={refresh}
-      />
-    );
-  }
-  if (!baskets.data) return [1, 2].map(place => <Skeleton key={place} height={120} />);
   return (
-    <FlatList
+    <RowList
       testID="basket-list"
-      data={findBaskets(basketsOfView(view, baskets.data), search)}
-      keyExtractor={({ orderHeaderId }) => orderHeaderId}
-      renderItem={({ item }) => (
-        <BasketCard basket={item} onOpen={() => onOpen(item)} onAct={action => onAct(action, item)} />
+      read={baskets}
+      rows={findBaskets(basketsOfView(view, baskets.data ?? []), search)}
+      keyOf={({ orderHeaderId }) => orderHeaderId}
+      renderRow={basket => (
+        <BasketCard basket={basket} onOpen={() => onOpen(basket)} onAct={action => onAct(action, basket)} />
       )}
-      ListEmptyComponent={
+      empty={
         <EmptyState title={search ? 'سبدی با این جستجو پیدا نشد.' : 'هیچ سبد خریدی برای نمایش وجود ندارد.'} />
       }
-      ItemSeparatorComponent={CellGap}
-      contentContainerStyle={{ paddingBottom: space[4] }}
-      refreshing={baskets.isRefetching}
-      onRefresh={refresh}
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      heights={[120, 120]}
+      failureText="دریافت فهرست سبدهای خرید با خطا مواجه شد."
     />
   );
 }

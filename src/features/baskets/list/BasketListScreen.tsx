@@ -1,54 +1,58 @@
 import Icon from '@expo/vector-icons/MaterialCommunityIcons';
-import { router, useLocalSearchParams, useNavigation } from 'expo-router';
+import { router } from 'expo-router';
 import { useState } from 'react';
 
-import { useAccess } from '@/core/useAccess';
+import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import {
   AppButton,
   ChipGroup,
-  EmptyState,
   Screen,
   ScreenHeader,
   SearchField,
   SegmentedControl,
   useTheme,
 } from '@/design';
-import { backToMore } from '@/features/shell/more/backToMore';
+import { AccessGate, backToMore, SheetSlot, useMoves, useRouteParams } from '@/patterns';
 
 import { useBaskets } from '../queries';
-import { BASKET_MENU_PATH, type BasketView, type ItemKind, kindLabel } from '../rules';
+import { BASKET_PAGE, type BasketRow, type BasketView } from '../rules';
 import { BasketList } from './BasketList';
 import { BasketSheet, type OpenSheet } from './BasketSheet';
-import { openBasket } from './openBasket';
 import { basketsOfView } from './rules';
 
 const KINDS: ItemKind[] = ['goods', 'service'];
 const VIEW_LABELS: Record<BasketView, string> = { draft: 'پیش درخواست', rejected: 'برگشت خورده' };
 
 /** Where the back button leads, by the place that opened the screen; from the bar there is none. */
-const WAYS_BACK: Partial<Record<string, () => void>> = {
-  more: backToMore,
-  assistant: () => router.navigate('/assistant'),
-};
+const WAYS_BACK = new Map([
+  ['more', backToMore],
+  ['assistant', () => router.navigate('/assistant')],
+]);
 
 /** The buyer's baskets: the drafts, and those that sellers have returned. */
 export function BasketListScreen() {
+  return (
+    <AccessGate pages={[BASKET_PAGE]} screenTestID="screen-basket">
+      <Baskets />
+    </AccessGate>
+  );
+}
+
+function Baskets() {
   const { iconSize } = useTheme();
-  const navigation = useNavigation();
-  const { from = '' } = useLocalSearchParams<{ from?: string }>();
-  const { ready, can } = useAccess();
+  const { push } = useMoves();
+  const { from } = useRouteParams('from');
   const [kind, setKind] = useState<ItemKind>('goods');
   const [view, setView] = useState<BasketView>('draft');
   const [search, setSearch] = useState('');
   const [sheet, setSheet] = useState<OpenSheet | null>(null);
   const lists = { draft: useBaskets(kind, 'draft'), rejected: useBaskets(kind, 'rejected') };
 
-  if (ready && !can({ anyMenuPath: [BASKET_MENU_PATH] })) {
-    return (
-      <Screen testID="screen-basket" insetTop={false}>
-        <EmptyState title="دسترسی ندارید" description="منوی «سبد خرید» برای حساب شما فعال نیست." />
-      </Screen>
-    );
+  function open({ orderHeaderId: id, storeId, storeName, title }: BasketRow) {
+    push({
+      pathname: '/basket/[id]',
+      params: { id, storeId, storeName: storeName ?? '', title: title ?? '', kind },
+    });
   }
 
   const viewChip = (value: BasketView) => {
@@ -61,7 +65,7 @@ export function BasketListScreen() {
       <ScreenHeader
         testID="header-basket-list"
         title="سبد خرید"
-        onBack={WAYS_BACK[from]}
+        onBack={WAYS_BACK.get(from)}
         belowAppHeader
         action={
           <AppButton
@@ -77,7 +81,7 @@ export function BasketListScreen() {
         <SegmentedControl
           testID="basket-kind"
           accessibilityLabel="نوع سبد"
-          options={KINDS.map(value => ({ value, label: kindLabel(value) }))}
+          options={KINDS.map(value => ({ value, label: ITEM_KINDS[value].noun }))}
           value={kind}
           onChange={setKind}
         />
@@ -100,12 +104,15 @@ export function BasketListScreen() {
           baskets={lists[view]}
           view={view}
           search={search}
-          // The second tap of a double tap comes when the basket is open already.
-          onOpen={basket => navigation.isFocused() && openBasket(basket, kind)}
+          onOpen={open}
           onAct={(name, basket) => setSheet({ name, basket })}
         />
       </Screen>
-      <BasketSheet sheet={sheet} kind={kind} onClose={() => setSheet(null)} />
+      <SheetSlot sheet={sheet}>
+        {(shown, visible) => (
+          <BasketSheet sheet={shown} visible={visible} kind={kind} onClose={() => setSheet(null)} />
+        )}
+      </SheetSlot>
     </>
   );
 }

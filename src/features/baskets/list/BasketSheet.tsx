@@ -1,5 +1,7 @@
+import type { ItemKind } from '@/core/server/itemKinds';
+
 import { EditBasketTitleSheet } from '../EditBasketTitleSheet';
-import type { BasketRow, ItemKind } from '../rules';
+import type { BasketRow } from '../rules';
 import { AddBasketSheet } from './AddBasketSheet';
 import type { BasketAction } from './BasketCard';
 import { DeleteBasketSheet } from './DeleteBasketSheet';
@@ -9,25 +11,24 @@ import { SendBasketSheet } from '../send/SendBasketSheet';
 export type OpenSheet = { name: 'add' } | { name: BasketAction; basket: BasketRow };
 
 interface BasketSheetProps {
-  sheet: OpenSheet | null;
+  visible: boolean;
+  sheet: OpenSheet;
   kind: ItemKind;
   onClose: () => void;
 }
 
 /** The one sheet that is open over the list. */
-export function BasketSheet({ sheet, kind, onClose }: BasketSheetProps) {
-  switch (sheet?.name) {
+export function BasketSheet({ sheet, kind, ...frame }: BasketSheetProps) {
+  switch (sheet.name) {
     case 'add':
-      return <AddBasketSheet kind={kind} onClose={onClose} />;
+      return <AddBasketSheet kind={kind} {...frame} />;
     case 'title':
-      return <EditBasketTitleSheet basket={sheet.basket} onClose={onClose} />;
+      return <EditBasketTitleSheet basket={sheet.basket} {...frame} />;
     case 'delete':
-      return <DeleteBasketSheet basket={sheet.basket} onClose={onClose} />;
+      return <DeleteBasketSheet basket={sheet.basket} kind={kind} {...frame} />;
     case 'reason':
-      return <ReasonSheet basket={sheet.basket} onClose={onClose} />;
+      return <ReasonSheet basket={sheet.basket} {...frame} />;
     case 'send':
-      return <SendBasketSheet basket={sheet.basket} kind={kind} onClose={onClose} />;
-    default:
-      return null;
+      return <SendBasketSheet basket={sheet.basket} kind={kind} {...frame} />;
   }
 }

@@ -1,38 +1,33 @@
-import { errorText } from '@/core/apiError';
-import { AppButton, AppText, BottomSheet, InlineMessage } from '@/design';
+import type { ItemKind } from '@/core/server/itemKinds';
+import { ConfirmSheet } from '@/patterns';
 
 import { useDeleteBasket } from '../changes';
 import type { BasketRow } from '../rules';
 
 interface DeleteBasketSheetProps {
+  visible: boolean;
   basket: BasketRow;
+  kind: ItemKind;
   onClose: () => void;
 }
 
-export function DeleteBasketSheet({ basket, onClose }: DeleteBasketSheetProps) {
-  const remove = useDeleteBasket();
-  const message = errorText(remove.error, 'سبد حذف نشد؛ دوباره تلاش کنید.');
+export function DeleteBasketSheet({ visible, basket, kind, onClose }: DeleteBasketSheetProps) {
+  const remove = useDeleteBasket(kind, basket.orderHeaderId, { onDone: onClose });
   return (
-    <BottomSheet
-      visible
+    <ConfirmSheet
+      visible={visible}
       title="حذف سبد"
+      message={`سبد خرید «${basket.storeName || '—'}» با همهٔ اقلامش حذف می‌شود.`}
+      confirmLabel="حذف"
+      isDanger
+      busy={remove.isBusy}
+      isLocked={false}
+      failure={remove.message}
+      onConfirm={() => void remove.run()}
       onClose={onClose}
       testID="sheet-basket-delete"
-      footer={
-        <>
-          <AppButton title="انصراف" variant="secondary" onPress={onClose} testID="btn-basket-delete-cancel" />
-          <AppButton
-            title="حذف"
-            variant="danger"
-            loading={remove.isPending}
-            onPress={() => remove.mutate(basket.orderHeaderId, { onSuccess: onClose })}
-            testID="btn-basket-delete-confirm"
-          />
-        </>
-      }
-    >
-      <AppText>{`سبد خرید «${basket.storeName || '—'}» با همهٔ اقلامش حذف می‌شود.`}</AppText>
-      {!!message && <InlineMessage tone="danger" text={message} />}
-    </BottomSheet>
+      confirmTestID="btn-basket-delete-confirm"
+      cancelTestID="btn-basket-delete-cancel"
+    />
   );
 }

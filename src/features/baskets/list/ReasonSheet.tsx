@@ -3,15 +3,16 @@ import { AppButton, AppText, BottomSheet } from '@/design';
 import type { BasketRow } from '../rules';
 
 interface ReasonSheetProps {
+  visible: boolean;
   basket: BasketRow;
   onClose: () => void;
 }
 
 /** Why the seller returned the basket. */
-export function ReasonSheet({ basket, onClose }: ReasonSheetProps) {
+export function ReasonSheet({ visible, basket, onClose }: ReasonSheetProps) {
   return (
     <BottomSheet
-      visible
+      visible={visible}
       title="دلیل بازگشت"
       onClose={onClose}
       testID="sheet-basket-reason"

@@ -1,9 +1,10 @@
-import { errorText } from '@/core/apiError';
-import { AppButton, AppText, InlineMessage, SearchField, Skeleton } from '@/design';
-import { distinctRows } from '@/features/lists/distinctRows';
+import { errorText } from '@/core/server/apiError';
+import type { ItemKind } from '@/core/server/itemKinds';
+import { AppButton, AppText, InlineMessage, SearchField } from '@/design';
+import { distinctRows, NoAnswer } from '@/patterns';
 
 import { useQuickSearch } from '../queries';
-import { type ItemKind, type ItemSearchRow, QUICK_SEARCH_MIN } from '../rules';
+import { type ItemSearchRow, QUICK_SEARCH_MIN } from '../rules';
 import { FoundItem } from './FoundItem';
 
 interface ItemSearchProps {
@@ -50,12 +51,11 @@ interface SearchResultsProps {
 }
 
 function SearchResults({ search, onPick }: SearchResultsProps) {
-  if (search.isPending) return <Skeleton height={120} />;
+  if (!search.data) return <NoAnswer read={search} heights={[120]} failureText="جستجو انجام نشد." />;
+  // What was found before a further page failed stays.
   const failure = search.isError && (
     <InlineMessage tone="danger" text={errorText(search.error, 'جستجو انجام نشد.')} />
   );
-  // What was found before a further page failed stays.
-  if (!search.data) return failure;
   const items = distinctRows(
     search.data.pages.flatMap(page => page.list),
     item => item.ownerMarketSourceBaseItemId,

@@ -1,10 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
 import { AppText, InlineMessage, useTheme } from '@/design';
+import { FactRow, QtyStepper } from '@/patterns';
 
-import { FigureRow } from '../FigureRow';
-import { QtyStepper } from '../QtyStepper';
 import type { ItemSearchRow } from '../rules';
 import { orderMinOf, originOf, priceTextOf, valueTextOf } from './rules';
 
@@ -36,9 +35,9 @@ export function PickedItem({ item, qty, onChangeQty, isAdding, onDrop, message }
       <AppText variant="caption" tone="muted">
         {originOf(item)}
       </AppText>
-      <FigureRow label="حداقل سفارش" value={toPersianDigits(item.mrq ?? 0)} />
-      <FigureRow label="قیمت" value={priceTextOf(item)} isDanger={item.hasDisplayColor} />
-      <FigureRow label="ارزش" value={valueTextOf(item, qty)} isMain />
+      <FactRow label="حداقل سفارش" value={toPersianDigits(item.mrq ?? 0)} />
+      <FactRow label="قیمت" value={priceTextOf(item)} tone={item.hasDisplayColor ? 'danger' : undefined} />
+      <FactRow label="ارزش" value={valueTextOf(item, qty)} isMain />
       <View style={[styles.qty, { gap: space[2] }]}>
         <AppText variant="label" tone="muted">
           تعداد

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import { errorText } from '@/core/apiError';
+import type { ItemKind } from '@/core/server/itemKinds';
 import { AppButton, AppText, BottomSheet, useTheme } from '@/design';
+import { useSearch } from '@/patterns';
 
-import type { ItemKind, ItemSearchRow } from '../rules';
+import type { ItemSearchRow } from '../rules';
 import { belowMinText } from '../texts';
-import { useSettledText } from '../useSettledText';
 import { ItemSearch } from './ItemSearch';
 import { PickedItem } from './PickedItem';
 import { orderMinOf, startQtyOf } from './rules';
@@ -14,6 +14,7 @@ import { useQuickAdd } from './useQuickAdd';
 const SEARCH_PAUSE_MS = 500;
 
 interface QuickAddSheetProps {
+  visible: boolean;
   orderHeaderId: string;
   /** The seller. */
   ownerNetworkId: string;
@@ -22,15 +23,20 @@ interface QuickAddSheetProps {
 }
 
 /** Adds item after item by code or name; it stays open until the buyer closes it. */
-export function QuickAddSheet({ orderHeaderId, ownerNetworkId, kind, onClose }: QuickAddSheetProps) {
+export function QuickAddSheet({ visible, orderHeaderId, ownerNetworkId, kind, onClose }: QuickAddSheetProps) {
   const { color } = useTheme();
-  const [text, setText] = useState('');
-  const searchText = useSettledText(text, SEARCH_PAUSE_MS);
+  const search = useSearch({ delayMs: SEARCH_PAUSE_MS });
   const [item, setItem] = useState<ItemSearchRow | null>(null);
   const [qty, setQty] = useState(0);
   const [message, setMessage] = useState('');
   const [lastAdded, setLastAdded] = useState<string | null>(null);
-  const quickAdd = useQuickAdd(orderHeaderId);
+  const quickAdd = useQuickAdd(orderHeaderId, item?.marketSourceBaseItemId ?? '', {
+    onDone() {
+      setLastAdded(item?.display ?? '');
+      setItem(null);
+      search.change('');
+    },
+  });
 
   function pick(picked: ItemSearchRow) {
     setItem(picked);
@@ -39,25 +45,14 @@ export function QuickAddSheet({ orderHeaderId, ownerNetworkId, kind, onClose }: 
     setLastAdded(null);
   }
 
-  function add({ ownerMarketSourceBaseItemId, marketSourceBaseItemId, display }: ItemSearchRow, min: number) {
-    if (qty < min) return setMessage(belowMinText(min));
-    setMessage('');
-    quickAdd.mutate(
-      { orderQty: qty, ownerMarketSourceBaseItemId, marketSourceBaseItemId },
-      {
-        onSuccess() {
-          setLastAdded(display ?? '');
-          setItem(null);
-          setText('');
-        },
-        onError: failure => setMessage(errorText(failure, 'افزودن انجام نشد؛ دوباره تلاش کنید.')),
-      },
-    );
+  function add({ ownerMarketSourceBaseItemId, marketSourceBaseItemId }: ItemSearchRow, min: number) {
+    setMessage(qty < min ? belowMinText(min) : '');
+    if (qty >= min) void quickAdd.run({ orderQty: qty, ownerMarketSourceBaseItemId, marketSourceBaseItemId });
   }
 
   return (
     <BottomSheet
-      visible
+      visible={visible}
       title="افزودن سریع"
       onClose={onClose}
       testID="sheet-basket-quick-add"
@@ -65,7 +60,7 @@ export function QuickAddSheet({ orderHeaderId, ownerNetworkId, kind, onClose }: 
         item && (
           <AppButton
             title="افزودن به سبد"
-            loading={quickAdd.isPending}
+            loading={quickAdd.isBusy}
             onPress={() => add(item, orderMinOf(item))}
             testID="btn-quick-add"
           />
@@ -87,17 +82,17 @@ export function QuickAddSheet({ orderHeaderId, ownerNetworkId, kind, onClose }: 
           item={item}
           qty={qty}
           onChangeQty={setQty}
-          isAdding={quickAdd.isPending}
+          isAdding={quickAdd.isBusy}
           onDrop={() => setItem(null)}
-          message={message}
+          message={message || quickAdd.message}
         />
       ) : (
         <ItemSearch
           kind={kind}
           ownerNetworkId={ownerNetworkId}
-          text={text}
-          searchText={searchText}
-          onChangeText={setText}
+          text={search.text}
+          searchText={search.applied}
+          onChangeText={search.change}
           onPick={pick}
         />
       )}

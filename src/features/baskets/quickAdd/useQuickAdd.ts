@@ -1,26 +1,45 @@
-import { useRef } from 'react';
+import { useQueryClient } from '@tanstack/react-query';
 
-import { useBasketChange } from '../changes';
-import { useAllBasketLines } from '../queries';
-import { type OrderLine, qtyOfItem } from '../rules';
-import { fetchAllBasketLines, quickAdd, type QuickAddition } from '../service';
+import { useShopId } from '@/core/session/useShopId';
+import { type ChangeHandlers, useChange } from '@/patterns';
 
-/** Adds an item once: the next try after a lost answer only adds what hasn't arrived. */
-export function useQuickAdd(orderHeaderId: string) {
-  const { data: basket } = useAllBasketLines(orderHeaderId);
-  /** The basket as it was before the first try, until one succeeds. */
-  const linesBefore = useRef<OrderLine[]>(undefined);
+import { basketReads } from '../changes';
+import { basketKeys } from '../keys';
+import { allLinesOptions } from '../queries';
+import { qtyOfItem } from '../rules';
+import { fetchAllBasketLines, quickAdd, type QuickAddition, updateLineQty } from '../service';
 
-  return useBasketChange(async ({ orderQty, ...item }: Omit<QuickAddition, 'orderHeaderId'>) => {
-    const missingQty = orderQty - (await arrivedQty(item.marketSourceBaseItemId));
-    linesBefore.current ??= basket?.lines;
-    if (missingQty > 0) await quickAdd({ ...item, orderHeaderId, orderQty: missingQty });
-    linesBefore.current = undefined;
-  });
+type Addition = Omit<QuickAddition, 'orderHeaderId'>;
 
-  async function arrivedQty(marketItemId: string): Promise<number> {
-    if (!linesBefore.current) return 0;
-    const { lines } = await fetchAllBasketLines(orderHeaderId);
-    return Math.max(0, qtyOfItem(lines, marketItemId) - qtyOfItem(linesBefore.current, marketItemId));
-  }
+/** Adds an item once: after a lost answer, the basket ends up with what it had before and the quantity set last. */
+export function useQuickAdd(orderHeaderId: string, marketItemId: string, handlers: ChangeHandlers<Addition>) {
+  const queryClient = useQueryClient();
+  const shop = useShopId();
+
+  return useChange(
+    {
+      key: [...basketKeys.edits(shop, orderHeaderId), 'quickAdd', marketItemId],
+      title: 'افزودن به سبد',
+      failureText: 'افزودن انجام نشد؛ دوباره تلاش کنید.',
+      send: (addition: Addition) => quickAdd({ ...addition, orderHeaderId }),
+      stale: basketReads(shop),
+      async noteBefore() {
+        const { lines } = await queryClient.fetchQuery({
+          ...allLinesOptions(shop, orderHeaderId),
+          networkMode: 'always',
+        });
+        return qtyOfItem(lines, marketItemId);
+      },
+      async hasArrived({ before }, { orderQty }) {
+        const { lines } = await fetchAllBasketLines(orderHeaderId);
+        const arrivedQty = qtyOfItem(lines, marketItemId) - before;
+        const line = lines.findLast(({ msbiId }) => msbiId === marketItemId);
+        if (!line || arrivedQty <= 0) return false;
+        if (arrivedQty !== orderQty)
+          await updateLineQty(line.orderDetailId, (line.qty ?? 0) - arrivedQty + orderQty);
+        return true;
+      },
+    },
+    handlers,
+  );
 }

@@ -1,17 +1,19 @@
 import { View } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
-import { AppButton, AppText, BottomSheet, FormSection, InlineMessage, Skeleton, useTheme } from '@/design';
+import { toPersianDigits } from '@/core/format/digits';
+import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
+import { AppButton, AppText, BottomSheet, FormSection, InlineMessage, useTheme } from '@/design';
+import { NoAnswer } from '@/patterns';
 
-import { useIsBasketChanging } from '../changes';
 import { useBasketLines } from '../queries';
-import { type BasketRow, type ItemKind, kindLabel } from '../rules';
+import type { BasketRow } from '../rules';
 import { amountText } from '../texts';
 import { SendPreview } from './SendPreview';
 import { useSending } from './useSending';
 import { WarehouseChoice } from './WarehouseChoice';
 
 interface SendBasketSheetProps {
+  visible: boolean;
   basket: BasketRow;
   kind: ItemKind;
   onClose: () => void;
@@ -19,7 +21,7 @@ interface SendBasketSheetProps {
 }
 
 /** Shows what will be sent and where it is to be delivered, and sends it. */
-export function SendBasketSheet({ basket, kind, onClose, onSent }: SendBasketSheetProps) {
+export function SendBasketSheet({ visible, basket, kind, onClose, onSent }: SendBasketSheetProps) {
   const { space } = useTheme();
   const lines = useBasketLines(basket.orderHeaderId);
   const { itemCount, totalItems, totalAmount, totalAmountStr, warehouseId } =
@@ -28,21 +30,27 @@ export function SendBasketSheet({ basket, kind, onClose, onSent }: SendBasketShe
     orderHeaderId: basket.orderHeaderId,
     kind,
     savedWarehouseId: warehouseId,
-    onSent() {
-      onClose();
-      onSent?.();
-    },
+    onSent: leave,
   });
-  const isChanging = useIsBasketChanging();
   const count = itemCount ?? basket.itemCount ?? 0;
   const total = amountText(totalAmountStr || basket.totalStr, totalAmount ?? basket.total);
 
+  function leave() {
+    onClose();
+    onSent?.();
+  }
+
+  /** Once the server has accepted the basket, lists that hang hold nobody. */
+  function close() {
+    if (!sending.isBusy) onClose();
+    else if (!sending.isSending) leave();
+  }
+
   return (
     <BottomSheet
-      visible
+      visible={visible}
       title="فرستادن سبد خرید"
-      // Whoever has pressed the button also learns what came of it.
-      onClose={() => !sending.isSending && onClose()}
+      onClose={close}
       testID="sheet-basket-send"
       footer={
         <View style={{ gap: space[2] }}>
@@ -53,21 +61,20 @@ export function SendBasketSheet({ basket, kind, onClose, onSent }: SendBasketShe
           <AppText variant="heading5">{`ارزش کل سبد: ${total}`}</AppText>
           <AppButton
             title="فرستادن سبد"
-            loading={sending.isSending}
-            // A quantity or a warehouse still on its way has to be there first.
-            disabled={count === 0 || (isChanging && !sending.isSending)}
+            loading={sending.isBusy}
+            disabled={!sending.isBusy && (count === 0 || !lines.data)}
             onPress={sending.send}
             testID="btn-basket-send-confirm"
           />
         </View>
       }
     >
-      {lines.isPending ? (
-        <Skeleton height={60} />
+      {!lines.data ? (
+        <NoAnswer read={lines} heights={[60]} failureText="دریافت اقلام این سبد با خطا مواجه شد." />
       ) : (
         <AppText>
           {toPersianDigits(
-            `سبد خرید شما شامل ${count} ردیف ${kindLabel(kind)} به تعداد ${totalItems ?? 0} از «${basket.storeName || '—'}» است و برای فروشنده فرستاده می‌شود.`,
+            `سبد خرید شما شامل ${count} ردیف ${ITEM_KINDS[kind].noun} به تعداد ${totalItems ?? 0} از «${basket.storeName || '—'}» است و برای فروشنده فرستاده می‌شود.`,
           )}
         </AppText>
       )}

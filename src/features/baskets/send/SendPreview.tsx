@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
-import { AppButton, AppText, useTheme } from '@/design';
+import { toPersianDigits } from '@/core/format/digits';
+import { AppButton, AppText, InlineMessage, useTheme } from '@/design';
 
 import type { useBasketLines } from '../queries';
 import { amountText } from '../texts';
@@ -21,16 +21,17 @@ export function SendPreview({ lines }: SendPreviewProps) {
       style={[styles.table, { borderColor: color.borderSubtle, borderRadius: component.cardRadius }]}
     >
       <PreviewRow name="نام" qty="تعداد" value="ارزش خالص" isHead />
-      {rows.map(({ orderDetailId, itemDesc, qty = 0, amountStr, amount }) => (
+      {rows.map(({ orderDetailId, itemDesc, qty, amountStr, amount }) => (
         <PreviewRow
           key={orderDetailId}
           name={itemDesc || '—'}
-          qty={toPersianDigits(qty)}
+          qty={toPersianDigits(qty ?? 0)}
           value={amountText(amountStr, amount)}
         />
       ))}
       {lines.hasNextPage && (
-        <View style={{ padding: space[2] }}>
+        <View style={{ gap: space[2], padding: space[2] }}>
+          {lines.isFetchNextPageError && <InlineMessage tone="danger" text="دریافت ادامهٔ فهرست انجام نشد." />}
           <AppButton
             title="ردیف‌های بیشتر"
             variant="secondary"
@@ -66,10 +67,10 @@ function PreviewRow({ name, qty, value, isHead = false }: PreviewRowProps) {
       <AppText variant="caption" tone={tone} numberOfLines={2} style={styles.name}>
         {name}
       </AppText>
-      <AppText variant="caption" tone={tone} style={styles.qty}>
+      <AppText variant="caption" tone={tone} isTabular style={styles.qty}>
         {qty}
       </AppText>
-      <AppText variant="caption" tone={tone} style={styles.value}>
+      <AppText variant="caption" tone={tone} isTabular style={styles.value}>
         {value}
       </AppText>
     </View>
@@ -81,6 +82,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   ruled: { borderTopWidth: 1 },
   name: { flex: 5 },
-  qty: { flex: 2, textAlign: 'center', fontVariant: ['tabular-nums'] },
-  value: { flex: 5, fontVariant: ['tabular-nums'] },
+  qty: { flex: 2, textAlign: 'center' },
+  value: { flex: 5 },
 });

@@ -1,4 +1,4 @@
-import { Skeleton } from '@/design';
+import { NoAnswer } from '@/patterns';
 
 import { useWarehouses } from '../queries';
 import { choiceOf, SingleChoice } from '../SingleChoice';
@@ -9,11 +9,12 @@ interface WarehouseChoiceProps {
 }
 
 export function WarehouseChoice({ value, onChange }: WarehouseChoiceProps) {
-  const { data: warehouses = [], isPending } = useWarehouses(true);
-  if (isPending) return <Skeleton height={48} />;
+  const warehouses = useWarehouses(true);
+  if (!warehouses.data)
+    return <NoAnswer read={warehouses} heights={[48]} failureText="دریافت انبارها انجام نشد." />;
   return (
     <SingleChoice
-      options={warehouses.map(({ warehouseId, warehouseName }) => choiceOf(warehouseId, warehouseName))}
+      options={warehouses.data.map(({ warehouseId, warehouseName }) => choiceOf(warehouseId, warehouseName))}
       value={value}
       // A warehouse can be replaced, not taken away.
       onChange={chosen => chosen && onChange(chosen)}

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 
-import { errorText } from '@/core/apiError';
+import type { ItemKind } from '@/core/server/itemKinds';
+import { useShopId } from '@/core/session/useShopId';
+import { useSavedValue } from '@/patterns';
 
-import { useSetWarehouse } from '../changes';
-import type { ItemKind } from '../rules';
-import { useSendBasket } from './useSendBasket';
+import { basketReads, useSendBasket } from '../changes';
+import { basketKeys } from '../keys';
+import { setBasketWarehouse } from '../service';
 
 interface SendingOptions {
   orderHeaderId: string;
@@ -16,37 +18,52 @@ interface SendingOptions {
 
 /** The warehouse is saved as soon as it is picked; the basket only leaves with the warehouse that shows. */
 export function useSending({ orderHeaderId, kind, savedWarehouseId, onSent }: SendingOptions) {
+  const shop = useShopId();
   const [isTried, setIsTried] = useState(false);
-  const saveWarehouse = useSetWarehouse();
-  const sendBasket = useSendBasket(kind);
-  const warehouseId = saveWarehouse.variables?.warehouseId ?? savedWarehouseId ?? null;
+  const [pickedId, setPickedId] = useState<string | null>(null);
+  const [warehouseFailure, setWarehouseFailure] = useState('');
+  const sending = useSendBasket(kind, orderHeaderId, { onDone: onSent });
+  const warehouse = useSavedValue<string>(
+    {
+      key: [...basketKeys.edits(shop, orderHeaderId), 'warehouse'],
+      title: 'ثبت انبار سبد',
+      failureText: 'انبار ثبت نشد؛ دوباره تلاش کنید.',
+      saved: savedWarehouseId ?? '',
+      save: picked => setBasketWarehouse(orderHeaderId, picked),
+      stale: basketReads(shop),
+      delayMs: 0,
+    },
+    setWarehouseFailure,
+  );
+  const warehouseId = pickedId ?? (warehouse.value || null);
   const lacksWarehouse = kind === 'goods' && !warehouseId;
-  const isSending = sendBasket.isPending || (isTried && saveWarehouse.isPending);
+
+  function saveWarehouse(picked: string) {
+    setWarehouseFailure('');
+    warehouse.change(picked);
+  }
 
   function pickWarehouse(picked: string) {
-    if (isSending) return;
-    setIsTried(false);
-    sendBasket.reset();
-    saveWarehouse.mutate({ orderHeaderId, warehouseId: picked });
+    if (sending.isBusy) return;
+    sending.forgetFailure();
+    setPickedId(picked);
+    saveWarehouse(picked);
   }
 
   function send() {
     setIsTried(true);
     if (lacksWarehouse) return;
-    const sendNow = () => sendBasket.mutate(orderHeaderId, { onSuccess: onSent });
-    if (saveWarehouse.isError) saveWarehouse.mutate(saveWarehouse.variables, { onSuccess: sendNow });
-    else sendNow();
+    // A pick that wasn't saved gets another try; a saved one costs no request.
+    if (pickedId) saveWarehouse(pickedId);
+    void sending.run();
   }
 
   return {
     warehouseId,
     pickWarehouse,
     send,
-    isSending,
-    message:
-      isTried && lacksWarehouse
-        ? 'انتخاب انبار الزامی است.'
-        : errorText(saveWarehouse.error, 'انبار ثبت نشد؛ دوباره تلاش کنید.') ||
-          errorText(sendBasket.error, 'سبد فرستاده نشد؛ دوباره تلاش کنید.'),
+    isBusy: sending.isBusy,
+    isSending: sending.isSending,
+    message: isTried && lacksWarehouse ? 'انتخاب انبار الزامی است.' : warehouseFailure || sending.message,
   };
 }

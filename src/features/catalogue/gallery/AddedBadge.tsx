@@ -1,4 +1,4 @@
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
 import { Badge } from '@/design';
 
 interface AddedBadgeProps {

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { useServerImage } from '@/core/serverImages';
+import { useServerImage } from '@/core/server/serverImages';
 import { AppText } from '@/design';
 
 interface BrandLogoProps {

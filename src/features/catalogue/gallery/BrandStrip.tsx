@@ -40,7 +40,6 @@ export function BrandStrip({ choices, value, onChange }: BrandStripProps) {
             accessibilityRole="radio"
             accessibilityLabel={title}
             aria-checked={isChosen}
-            aria-selected={isChosen}
             onPress={() => onChange(isChosen ? null : key)}
             testID={`catalog-brands-${key}`}
             style={({ pressed }) => [

@@ -2,8 +2,9 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { formatMoney } from '@/core/money';
+import { formatMoney } from '@/core/format/money';
 import { AppText, TwoLineTitle, useTheme } from '@/design';
+import { UnbrokenText } from '@/design/components/display/UnbrokenText';
 
 import { CategoryLine } from './CategoryLine';
 import { FavoriteButton } from '../FavoriteButton';
@@ -77,9 +78,9 @@ export const CatalogCard = memo(function CatalogCard({
         )}
         {!!categories && <CategoryLine text={categories} testID={`catalog-card-categories-${itemId}`} />}
         <View style={[styles.foot, { gap: space[1] }]}>
-          <AppText variant="label" tone={isSalePolicy ? 'danger' : 'primary'} style={styles.price}>
+          <UnbrokenText variant="label" tone={isSalePolicy ? 'danger' : 'primary'} style={styles.price}>
             {isSalePolicy ? 'سیاست فروش' : `${formatMoney(price ?? 0)} ریال`}
-          </AppText>
+          </UnbrokenText>
           <AddButton
             disabled={!canOrder || !marketSourceBaseItemId}
             onPress={() => onAdd(item)}
@@ -133,7 +134,7 @@ const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap' },
   // Prices and buttons of a row stand in line, however long the texts above them are.
   foot: { marginTop: 'auto' },
-  price: { alignSelf: 'flex-end', fontVariant: ['tabular-nums'] },
+  price: { alignSelf: 'flex-end', maxWidth: '100%' },
   add: { minHeight: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   disabled: { opacity: 0.5 },
 });

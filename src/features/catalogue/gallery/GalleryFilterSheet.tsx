@@ -1,8 +1,6 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-
-import { AppButton, BottomSheet, FormSection, SearchableChoiceList, TreeSelect } from '@/design';
-import type { ItemKind } from '@/features/baskets/rules';
+import type { ItemKind } from '@/core/server/itemKinds';
+import { FormSection, SearchableChoiceList, TreeSelect } from '@/design';
+import { FilterSheet, useFilterDraft } from '@/patterns';
 
 import type { AttributeGroup, CategoryNode, FacetValue } from '../rules';
 import { KindChoice } from './KindChoice';
@@ -16,6 +14,7 @@ export interface GalleryFilters {
 }
 
 interface GalleryFilterSheetProps {
+  visible: boolean;
   testIDPrefix: string;
   categoryTree: readonly CategoryNode[];
   brands: readonly FacetValue[];
@@ -27,6 +26,7 @@ interface GalleryFilterSheetProps {
 }
 
 export function GalleryFilterSheet({
+  visible,
   testIDPrefix,
   categoryTree,
   brands,
@@ -35,43 +35,33 @@ export function GalleryFilterSheet({
   onApply,
   onClose,
 }: GalleryFilterSheetProps) {
-  const [draft, setDraft] = useState(value);
-  const edit = (change: Partial<GalleryFilters>) => setDraft({ ...draft, ...change });
+  const draft = useFilterDraft(visible, value);
+  const { filters, edit } = draft;
 
   /** The other groups' values stay, those of groups no longer offered too. */
   function chooseAttributes({ values }: AttributeGroup, chosen: string[]) {
-    const others = draft.attributes.filter(id => !values.some(value => value.id === id));
+    const others = filters.attributes.filter(id => !values.some(value => value.id === id));
     edit({ attributes: [...others, ...chosen] });
   }
 
   return (
-    <BottomSheet
-      visible
+    <FilterSheet
+      visible={visible}
       title="فیلترها"
+      draft={draft}
+      applyLabel="اعمال"
+      clearLabel="حذف فیلترها"
+      onApply={onApply}
+      onClear={() => onApply({ groups: [], sources: [], attributes: [], kind: filters.kind })}
       onClose={onClose}
       testID={`sheet-${testIDPrefix}-filter`}
-      footer={
-        <>
-          <View style={styles.wide}>
-            <AppButton
-              variant="secondary"
-              title="حذف فیلترها"
-              onPress={() => onApply({ groups: [], sources: [], attributes: [], kind: draft.kind })}
-              testID={`btn-${testIDPrefix}-filter-clear`}
-            />
-          </View>
-          <AppButton
-            title="اعمال"
-            onPress={() => onApply(draft)}
-            testID={`btn-${testIDPrefix}-filter-apply`}
-          />
-        </>
-      }
+      applyTestID={`btn-${testIDPrefix}-filter-apply`}
+      clearTestID={`btn-${testIDPrefix}-filter-clear`}
     >
-      {draft.kind && (
+      {filters.kind && (
         <FormSection title="دسته‌بندی">
           <KindChoice
-            value={draft.kind}
+            value={filters.kind}
             onChange={kind => edit({ kind })}
             testID={`${testIDPrefix}-filter-kind`}
           />
@@ -80,7 +70,7 @@ export function GalleryFilterSheet({
       <TreeSelect
         mode="multi"
         nodes={categoryTree}
-        selected={draft.groups}
+        selected={filters.groups}
         onChange={groups => edit({ groups })}
         searchPlaceholder="جستجوی دسته‌بندی"
         emptyText="دسته‌بندی‌ای نیست."
@@ -89,7 +79,7 @@ export function GalleryFilterSheet({
       <SearchableChoiceList
         mode="multi"
         options={brands.map(optionOf)}
-        selected={draft.sources}
+        selected={filters.sources}
         onChange={sources => edit({ sources })}
         searchPlaceholder="جستجوی برند"
         listTitle="برندها"
@@ -101,7 +91,7 @@ export function GalleryFilterSheet({
           key={group.id}
           mode="multi"
           options={group.values.map(optionOf)}
-          selected={draft.attributes.filter(id => group.values.some(value => value.id === id))}
+          selected={filters.attributes.filter(id => group.values.some(value => value.id === id))}
           onChange={chosen => chooseAttributes(group, chosen)}
           searchPlaceholder={`جستجوی ${group.title}`}
           listTitle={group.title}
@@ -109,12 +99,10 @@ export function GalleryFilterSheet({
           testID={`${testIDPrefix}-filter-attribute-${group.id}`}
         />
       ))}
-    </BottomSheet>
+    </FilterSheet>
   );
 }
 
 function optionOf({ id, title }: FacetValue) {
   return { value: id, label: title };
 }
-
-const styles = StyleSheet.create({ wide: { flex: 1.6 } });

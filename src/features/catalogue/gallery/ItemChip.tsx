@@ -34,5 +34,5 @@ export function ItemChip({ text, tone, isCode = false, testID }: ItemChipProps) 
 
 const styles = StyleSheet.create({
   chip: { flexShrink: 1, borderWidth: 1 },
-  code: { writingDirection: 'ltr', fontVariant: ['tabular-nums'] },
+  code: { writingDirection: 'ltr' },
 });

@@ -1,8 +1,8 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { AppText, useTheme } from '@/design';
-import { type ItemKind, kindLabel } from '@/features/baskets/rules';
 
 const KINDS: ItemKind[] = ['goods', 'service'];
 
@@ -22,9 +22,8 @@ export function KindChoice({ value, onChange, testID }: KindChoiceProps) {
           <Pressable
             key={kind}
             accessibilityRole="radio"
-            accessibilityLabel={kindLabel(kind)}
+            accessibilityLabel={ITEM_KINDS[kind].noun}
             aria-checked={isChosen}
-            aria-selected={isChosen}
             onPress={() => onChange(kind)}
             testID={`${testID}-${kind}`}
             style={[styles.choice, { gap: space[2], minHeight: controlHeight.md }]}
@@ -34,7 +33,7 @@ export function KindChoice({ value, onChange, testID }: KindChoiceProps) {
               size={iconSize.lg}
               color={isChosen ? color.accentDefault : color.textMuted}
             />
-            <AppText>{kindLabel(kind)}</AppText>
+            <AppText>{ITEM_KINDS[kind].noun}</AppText>
           </Pressable>
         );
       })}

@@ -28,7 +28,6 @@ export function LayoutToggle({ layout, onChange }: LayoutToggleProps) {
             accessibilityRole="radio"
             accessibilityLabel={label}
             aria-checked={isChosen}
-            aria-selected={isChosen}
             hitSlop={space[1]}
             onPress={() => onChange(value)}
             testID={`catalog-layout-${value}`}

@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatMoney } from '@/core/money';
+import { formatMoney } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
+import { UnbrokenText } from '@/design/components/display/UnbrokenText';
 
 import type { GalleryItem } from '../rules';
 
@@ -16,9 +17,9 @@ export function RowPrice({ item: { isSalePolicy, price } }: { item: GalleryItem 
   }
   return (
     <View style={[styles.amount, { gap: space[1] }]}>
-      <AppText variant="heading3" tone="accent" style={styles.figures}>
+      <UnbrokenText variant="heading3" tone="accent">
         {formatMoney(price ?? 0)}
-      </AppText>
+      </UnbrokenText>
       <AppText variant="caption" tone="muted">
         ریال
       </AppText>
@@ -27,6 +28,5 @@ export function RowPrice({ item: { isSalePolicy, price } }: { item: GalleryItem 
 }
 
 const styles = StyleSheet.create({
-  amount: { flexDirection: 'row', alignItems: 'baseline' },
-  figures: { fontVariant: ['tabular-nums'] },
+  amount: { flexShrink: 1, flexDirection: 'row', alignItems: 'baseline' },
 });

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { FilterButton, InlineMessage, SearchField, SortDropdown, useTheme } from '@/design';
-import { AddToBasketSheet } from '@/features/baskets/AddToBasketSheet';
-import { type ItemKind, kindLabel } from '@/features/baskets/rules';
-import { useSettledText } from '@/features/baskets/useSettledText';
+import { AddToBasketSheet } from '@/features/baskets/add/AddToBasketSheet';
+import { SheetSlot, useSearch } from '@/patterns';
 
 import { ProductInfoSheet } from '../productInfo/ProductInfoSheet';
 import { chosenBrandKey, GALLERY_SORTS, type GalleryItem, type GallerySort } from '../rules';
 import { BrandStrip } from './BrandStrip';
-import { CatalogBody } from './CatalogBody';
 import { useCatalogLayout } from './catalogLayout';
+import { CatalogList } from './CatalogList';
 import { type GalleryFilters, GalleryFilterSheet } from './GalleryFilterSheet';
 import { LayoutToggle } from './LayoutToggle';
 import { NO_CHOICES, useCatalogGallery } from './useCatalogGallery';
@@ -42,8 +42,7 @@ export function SellerCatalog({
 }: SellerCatalogProps) {
   const { space } = useTheme();
   const [layout, setLayout] = useCatalogLayout();
-  const [searchText, setSearchText] = useState('');
-  const appliedSearch = useSettledText(searchText, TYPING_PAUSE_MS);
+  const search = useSearch({ delayMs: TYPING_PAUSE_MS, waitsWhenCleared: true });
   const [choices, setChoices] = useState(NO_CHOICES);
   const [isFiltering, setIsFiltering] = useState(false);
   const [infoItem, setInfoItem] = useState<GalleryItem | null>(null);
@@ -51,7 +50,7 @@ export function SellerCatalog({
 
   const { ownerNetworkId, storeName, brands } = seller;
   const { groups, sources, attributes, isOthersOnly } = choices;
-  const catalog = useCatalogGallery({ ownerNetworkId, kind, searchText: appliedSearch, sort, choices });
+  const catalog = useCatalogGallery({ ownerNetworkId, kind, searchText: search.applied, sort, choices });
   const { gallery } = catalog;
 
   function chooseBrand(key: string | null) {
@@ -72,10 +71,10 @@ export function SellerCatalog({
   return (
     <>
       <SearchField
-        value={searchText}
-        onChangeText={setSearchText}
+        value={search.text}
+        onChangeText={search.change}
         placeholder={SEARCH_HINTS[kind]}
-        accessibilityLabel={`جستجوی ${kindLabel(kind)}`}
+        accessibilityLabel={`جستجوی ${ITEM_KINDS[kind].noun}`}
         busy={gallery.isFetching && !gallery.isFetchingNextPage}
         testID="input-catalog-search"
       />
@@ -106,8 +105,8 @@ export function SellerCatalog({
       {!seller.canOrder && (
         <InlineMessage tone="warning" text={seller.cannotOrderReason} testID="catalog-cannot-order" />
       )}
-      <CatalogBody
-        // Another search starts at its own top, and without the last one's error.
+      <CatalogList
+        // Another search starts at its own top.
         key={JSON.stringify(catalog.search)}
         kind={kind}
         gallery={gallery}
@@ -119,35 +118,40 @@ export function SellerCatalog({
         onAdd={setItemToAdd}
       />
 
-      {isFiltering && (
-        <GalleryFilterSheet
-          testIDPrefix="catalog"
-          categoryTree={catalog.categories}
-          brands={catalog.facets?.brands ?? []}
-          attributeGroups={catalog.facets?.attributes ?? []}
-          value={{ groups, sources, attributes, kind }}
-          onApply={applyFilters}
-          onClose={() => setIsFiltering(false)}
-        />
-      )}
-      {infoItem && (
-        <ProductInfoSheet
-          item={infoItem}
-          kind={kind}
-          ownerNetworkId={ownerNetworkId}
-          onClose={() => setInfoItem(null)}
-          onAdd={() => setItemToAdd(infoItem)}
-        />
-      )}
-      {itemToAdd && (
-        <AddToBasketSheet
-          kind={kind}
-          ownerNetworkId={ownerNetworkId}
-          storeName={storeName}
-          item={itemToAdd}
-          onClose={() => setItemToAdd(null)}
-        />
-      )}
+      <GalleryFilterSheet
+        visible={isFiltering}
+        testIDPrefix="catalog"
+        categoryTree={catalog.categories}
+        brands={catalog.facets?.brands ?? []}
+        attributeGroups={catalog.facets?.attributes ?? []}
+        value={{ groups, sources, attributes, kind }}
+        onApply={applyFilters}
+        onClose={() => setIsFiltering(false)}
+      />
+      <SheetSlot sheet={infoItem}>
+        {(item, visible) => (
+          <ProductInfoSheet
+            visible={visible}
+            item={item}
+            kind={kind}
+            ownerNetworkId={ownerNetworkId}
+            onClose={() => setInfoItem(null)}
+            onAdd={() => setItemToAdd(item)}
+          />
+        )}
+      </SheetSlot>
+      <SheetSlot sheet={itemToAdd}>
+        {(item, visible) => (
+          <AddToBasketSheet
+            visible={visible}
+            kind={kind}
+            ownerNetworkId={ownerNetworkId}
+            storeName={storeName}
+            item={item}
+            onClose={() => setItemToAdd(null)}
+          />
+        )}
+      </SheetSlot>
     </>
   );
 }

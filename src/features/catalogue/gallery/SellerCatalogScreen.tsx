@@ -1,10 +1,12 @@
 import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 
+import type { ItemKind } from '@/core/server/itemKinds';
 import { EmptyState, Screen, ScreenHeader } from '@/design';
 import { useSellerBasketQtys } from '@/features/baskets/queries';
-import type { ItemKind } from '@/features/baskets/rules';
-import { backToMore } from '@/features/shell/more/backToMore';
+import { BASKET_PAGE } from '@/features/baskets/rules';
+import { SELLERS_FAILED } from '@/features/baskets/texts';
+import { AccessGate, backToMore, NoAnswer } from '@/patterns';
 
 import type { GallerySort } from '../rules';
 import { SellerButton } from './SellerButton';
@@ -15,16 +17,23 @@ import { useSellers } from './useSellers';
 /** Where a buyer looks through what a seller offers. */
 export function SellerCatalogScreen() {
   // Tabs stay mounted behind each other; this one starts over at every visit.
-  return useIsFocused() && <OpenCatalog />;
+  return (
+    useIsFocused() && (
+      <AccessGate pages={[BASKET_PAGE]}>
+        <OpenCatalog />
+      </AccessGate>
+    )
+  );
 }
 
 function OpenCatalog() {
-  const { options, seller, choose } = useSellers();
+  const { stores, options, seller, choose } = useSellers();
   const [isChoosing, setIsChoosing] = useState(false);
   // These two outlive a change of seller.
   const [kind, setKind] = useState<ItemKind>('goods');
   const [sort, setSort] = useState<GallerySort>('popular');
   const addedQtys = useSellerBasketQtys(kind, seller?.ownerNetworkId ?? '');
+  const noAnswer = <NoAnswer read={stores} heights={[120]} failureText={SELLERS_FAILED} />;
 
   return (
     <>
@@ -46,6 +55,8 @@ function OpenCatalog() {
             onChangeSort={setSort}
             addedQtys={addedQtys}
           />
+        ) : !stores.data ? (
+          noAnswer
         ) : (
           <EmptyState
             icon="storefront-outline"
@@ -55,17 +66,17 @@ function OpenCatalog() {
           />
         )}
       </Screen>
-      {isChoosing && (
-        <SellerSheet
-          sellers={options}
-          sellerId={seller?.ownerNetworkId ?? null}
-          onChoose={ownerNetworkId => {
-            choose(ownerNetworkId);
-            setIsChoosing(false);
-          }}
-          onClose={() => setIsChoosing(false)}
-        />
-      )}
+      <SellerSheet
+        visible={isChoosing}
+        sellers={stores.data && options}
+        noAnswer={noAnswer}
+        sellerId={seller?.ownerNetworkId ?? null}
+        onChoose={ownerNetworkId => {
+          choose(ownerNetworkId);
+          setIsChoosing(false);
+        }}
+        onClose={() => setIsChoosing(false)}
+      />
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { createDeviceChoice } from '@/core/deviceChoice';
+import { createDeviceChoice } from '@/core/device/deviceChoice';
 
 export type CatalogLayout = 'grid' | 'list';
 

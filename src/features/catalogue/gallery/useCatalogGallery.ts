@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { ItemKind } from '@/features/baskets/rules';
+import type { ItemKind } from '@/core/server/itemKinds';
 
 import { useGallery } from '../queries';
 import { type CategoryNode, type GalleryFacets, type GallerySort, topMostCategories } from '../rules';

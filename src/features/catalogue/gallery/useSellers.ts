@@ -16,6 +16,7 @@ export interface CatalogSeller {
 }
 
 interface Sellers {
+  stores: ReturnType<typeof useStores>;
   options: Choice[];
   seller: CatalogSeller | null;
   choose: (ownerNetworkId: string) => void;
@@ -24,13 +25,15 @@ interface Sellers {
 /** A shop with a single seller has nothing to choose. */
 export function useSellers(): Sellers {
   const [chosenId, choose] = useState<string | null>(null);
-  const { data: stores = [] } = useStores(true);
+  const stores = useStores(true);
   const { data: brandEntries = [] } = useCatalogBrands();
 
-  const options = stores.map(store => choiceOf(store.ownerNetworkId, store.masterOwnerBusinessName));
+  const options = (stores.data ?? []).map(store =>
+    choiceOf(store.ownerNetworkId, store.masterOwnerBusinessName),
+  );
   const onlyId = options.length === 1 ? options[0].value : null;
   const ownerNetworkId = chosenId ?? onlyId;
-  if (!ownerNetworkId) return { options, seller: null, choose };
+  if (!ownerNetworkId) return { stores, options, seller: null, choose };
 
   const entry = brandEntries.find(each => each.ownerNetworkId === ownerNetworkId);
   const seller = {
@@ -40,5 +43,5 @@ export function useSellers(): Sellers {
     cannotOrderReason: entry?.cannotOrderReason || 'خرید از این فروشنده ممکن نیست.',
     brands: entry ? brandChoicesOf(entry) : [],
   };
-  return { options, seller, choose };
+  return { stores, options, seller, choose };
 }

@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
-import { useServerImage } from '@/core/serverImages';
+import { toPersianDigits } from '@/core/format/digits';
+import { useServerImage } from '@/core/server/serverImages';
 import { Badge, ImageLightbox, useTheme } from '@/design';
+import { selectedButton } from '@/design/components/choice/selectedButton';
 
 import { ServerThumbnail } from '../ServerThumbnail';
 
@@ -60,7 +61,7 @@ export function ItemPictures({ paths, title }: ItemPicturesProps) {
               key={`${index} ${each}`}
               accessibilityRole="button"
               accessibilityLabel={`تصویر ${toPersianDigits(index + 1)}`}
-              aria-selected={index === shown}
+              {...selectedButton(index === shown)}
               onPress={() => setChosen(index)}
               testID={`btn-product-thumb-${index}`}
               style={[

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
-import { formatMoney } from '@/core/money';
+import { toPersianDigits } from '@/core/format/digits';
+import { formatMoney } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
+import { UnbrokenText } from '@/design/components/display/UnbrokenText';
 import { minQtyOf } from '@/features/baskets/rules';
 
 import type { GalleryItem } from '../rules';
@@ -26,9 +27,9 @@ export function PricePanel({ item }: { item: GalleryItem }) {
         </AppText>
       ) : (
         <View style={[styles.amount, { gap: space[1] }]}>
-          <AppText variant="heading1" tone="accent" style={styles.figures}>
+          <UnbrokenText variant="heading1" tone="accent">
             {formatMoney(item.price ?? 0)}
-          </AppText>
+          </UnbrokenText>
           <AppText variant="label" tone="muted">
             ریال
           </AppText>
@@ -44,6 +45,5 @@ export function PricePanel({ item }: { item: GalleryItem }) {
 }
 
 const styles = StyleSheet.create({
-  amount: { flexDirection: 'row', alignItems: 'baseline' },
-  figures: { fontVariant: ['tabular-nums'] },
+  amount: { flexWrap: 'wrap', flexDirection: 'row', alignItems: 'baseline' },
 });

@@ -1,9 +1,9 @@
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import type { ItemKind } from '@/core/server/itemKinds';
 import { Skeleton, useTheme } from '@/design';
 import { useQtyInSellerBaskets } from '@/features/baskets/queries';
-import type { ItemKind } from '@/features/baskets/rules';
 
 import { FavoriteButton } from '../FavoriteButton';
 import type { GalleryItem } from '../rules';
@@ -19,6 +19,8 @@ import { Specifications } from './Specifications';
 import { useItemInfo } from './useItemInfo';
 
 interface ProductInfoSheetProps {
+  /** False lets it slide out. */
+  visible?: boolean;
   item: GalleryItem;
   kind: ItemKind;
   /** The seller; "" when there is none to buy from. */
@@ -29,7 +31,14 @@ interface ProductInfoSheetProps {
 }
 
 /** Everything that is known of one item, over the whole screen. */
-export function ProductInfoSheet({ item, kind, ownerNetworkId, onClose, onAdd }: ProductInfoSheetProps) {
+export function ProductInfoSheet({
+  visible = true,
+  item,
+  kind,
+  ownerNetworkId,
+  onClose,
+  onAdd,
+}: ProductInfoSheetProps) {
   const { color, space } = useTheme();
   const info = useItemInfo(item);
   const qty = useQtyInSellerBaskets(kind, ownerNetworkId, item.marketSourceBaseItemId);
@@ -44,7 +53,8 @@ export function ProductInfoSheet({ item, kind, ownerNetworkId, onClose, onAdd }:
 
   return (
     <Modal
-      visible
+      aria-label="اطلاعات کالا"
+      visible={visible}
       animationType="slide"
       statusBarTranslucent
       navigationBarTranslucent

@@ -1,5 +1,5 @@
-import { api } from '@/core/api';
-import { arrayOf } from '@/features/baskets/answers';
+import { api } from '@/core/server/api';
+import { arrayOf } from '@/core/server/lists';
 
 import type { ItemDescription, ItemFeature, ItemImage, ItemTable } from './rules';
 

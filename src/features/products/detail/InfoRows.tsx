@@ -29,9 +29,7 @@ export function InfoRows({ rows, testID }: InfoRowsProps) {
           </AppText>
           <View style={[styles.figure, { gap: space[2] }]}>
             {note && <Badge label={note.label} tone={note.tone} />}
-            <AppText variant="heading5" style={styles.value}>
-              {value}
-            </AppText>
+            <AppText variant="heading5">{value}</AppText>
             {!!unit && (
               <AppText variant="caption" tone="muted">
                 {unit}
@@ -50,5 +48,4 @@ const styles = StyleSheet.create({
   ruled: { borderTopWidth: StyleSheet.hairlineWidth },
   label: { flexGrow: 1, flexBasis: 90 },
   figure: { flexDirection: 'row', alignItems: 'center', marginStart: 'auto' },
-  value: { fontVariant: ['tabular-nums'] },
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable } from 'react-native';
 
-import { useServerImage } from '@/core/serverImages';
+import { useServerImage } from '@/core/server/serverImages';
 import { ImageLightbox } from '@/design';
 import { ServerThumbnail } from '@/features/catalogue/ServerThumbnail';
 

@@ -1,9 +1,10 @@
-import { useAccess } from '@/core/useAccess';
+import type { ItemKind } from '@/core/server/itemKinds';
+import { useAccess } from '@/core/session/useAccess';
 import { AppButton, Card } from '@/design';
+import { useMoves } from '@/patterns';
 
 import { PRICING_RULE } from '../pricing/rules';
-import type { ProductKind, ProductRow } from '../rules';
-import { useMoves } from '../useMoves';
+import type { ProductRow } from '../rules';
 import { InfoRows } from './InfoRows';
 import { priceRows, stockRows } from './infoRowsOf';
 import { SalesHistoryCard } from './SalesHistoryCard';
@@ -13,7 +14,7 @@ import { WarehouseStockCard } from './WarehouseStockCard';
 interface ProductDetailProps {
   row: ProductRow;
   id: string;
-  kind: ProductKind;
+  kind: ItemKind;
 }
 
 export function ProductDetail({ row, id, kind }: ProductDetailProps) {

@@ -1,18 +1,18 @@
-import { useLocalSearchParams } from 'expo-router';
-
+import { ITEM_KINDS, kindOf } from '@/core/server/itemKinds';
 import { Screen, ScreenHeader } from '@/design';
+import { useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
 
 import { ItemAnswer } from '../ItemAnswer';
 import { useProductItem } from '../queries';
-import { codeOf, inSentence, kindOf, NOUN } from '../rules';
-import { useMoves } from '../useMoves';
+import { codeOf, inSentence } from '../rules';
 import { ProductDetail } from './ProductDetail';
 
 export function ProductDetailScreen() {
-  const { id, ...params } = useLocalSearchParams<{ id: string; kind?: string }>();
+  const { id, ...params } = useRouteParams('id', 'kind');
   const kind = kindOf(params.kind);
-  const noun = NOUN[kind];
+  const noun = ITEM_KINDS[kind].noun;
   const item = useProductItem(kind, id);
+  const pull = usePullToRefresh(item);
   const { goBack } = useMoves();
 
   return (
@@ -22,12 +22,7 @@ export function ProductDetailScreen() {
         subtitle={item.data ? `کد ${noun}: ${inSentence(codeOf(item.data))}` : undefined}
         onBack={() => goBack('/products')}
       />
-      <Screen
-        testID="screen-product-detail"
-        insetTop={false}
-        refreshing={item.isRefetching}
-        onRefresh={() => void item.refetch()}
-      >
+      <Screen testID="screen-product-detail" insetTop={false} {...pull}>
         <ItemAnswer
           kind={kind}
           item={item}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
-import { formatMoney, MISSING } from '@/core/money';
+import { toPersianDigits } from '@/core/format/digits';
+import { formatMoney, MISSING } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
 
 import { inSentence, type ItemSale } from '../rules';

@@ -1,25 +1,26 @@
-import { toPersianDigits } from '@/core/digits';
-import { formatMoney, MISSING } from '@/core/money';
+import { toPersianDigits } from '@/core/format/digits';
+import { formatMoney, MISSING } from '@/core/format/money';
+import type { ItemKind } from '@/core/server/itemKinds';
 import { AppText, Card, StatTiles } from '@/design';
+import { Answer } from '@/patterns';
 
-import { CardAnswer } from '../CardAnswer';
 import { useItemSales } from '../queries';
-import type { ItemSalesAnalytics, ProductKind } from '../rules';
+import type { ItemSalesAnalytics } from '../rules';
 import { PriceTrend } from './PriceTrend';
 import { SaleRow } from './SaleRow';
 
 interface SalesHistoryCardProps {
   id: string;
-  kind: ProductKind;
+  kind: ItemKind;
 }
 
 export function SalesHistoryCard({ id, kind }: SalesHistoryCardProps) {
   const sales = useItemSales(id, kind);
   return (
     <Card testID="card-sales" title="تاریخچه فروش" subtitle="فروش به همه مشتریان">
-      <CardAnswer read={sales} height={160} failureSentence="دریافت تاریخچه فروش با خطا مواجه شد.">
+      <Answer read={sales} heights={[160]} failureText="دریافت تاریخچه فروش با خطا مواجه شد.">
         {analytics => <SalesHistory analytics={analytics} />}
-      </CardAnswer>
+      </Answer>
     </Card>
   );
 }

@@ -1,15 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
-import { formatMoney, MISSING } from '@/core/money';
+import { toPersianDigits } from '@/core/format/digits';
+import { formatMoney, MISSING } from '@/core/format/money';
+import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { AppText, Badge, Card, useTheme } from '@/design';
 
-import { codeOf, inSentence, NOUN, type ProductKind, type ProductRow, stockStatus } from '../rules';
+import { codeOf, inSentence, type ProductRow, stockStatus } from '../rules';
 import { ProductCover } from './ProductCover';
 
 interface SummaryCardProps {
   row: ProductRow;
-  kind: ProductKind;
+  kind: ItemKind;
 }
 
 export function SummaryCard({ row, kind }: SummaryCardProps) {
@@ -22,7 +23,9 @@ export function SummaryCard({ row, kind }: SummaryCardProps) {
         <View style={[styles.texts, { gap: space[1] }]}>
           <AppText variant="heading3">{row.itemDesc || MISSING}</AppText>
           <AppText variant="label" tone="secondary">
-            {[`کد ${NOUN[kind]}: ${inSentence(codeOf(row))}`, row.producer].filter(Boolean).join(' · ')}
+            {[`کد ${ITEM_KINDS[kind].noun}: ${inSentence(codeOf(row))}`, row.producer]
+              .filter(Boolean)
+              .join(' · ')}
           </AppText>
           {!!row.baseItemGroupNames && (
             <AppText variant="caption" tone="muted">{`گروه: ${row.baseItemGroupNames}`}</AppText>

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatMoney, MISSING } from '@/core/money';
+import { formatMoney, MISSING } from '@/core/format/money';
 import { AppText, Card, useTheme } from '@/design';
+import { Answer } from '@/patterns';
 
-import { CardAnswer } from '../CardAnswer';
 import { useWarehouseStock } from '../queries';
 import { type AllocationRow, inSentence } from '../rules';
 
@@ -16,9 +16,9 @@ export function WarehouseStockCard({ id }: { id: string }) {
       isEmpty={stock.isSuccess && stock.data.length === 0}
       emptyMessage="این کالا در هیچ انباری ثبت نشده است."
     >
-      <CardAnswer read={stock} height={96} failureSentence="دریافت موجودی انبارها با خطا مواجه شد.">
+      <Answer read={stock} heights={[96]} failureText="دریافت موجودی انبارها با خطا مواجه شد.">
         {rows => rows.map((row, index) => <WarehouseRow key={row.warehouseId ?? index} row={row} />)}
-      </CardAnswer>
+      </Answer>
     </Card>
   );
 }
@@ -45,11 +45,7 @@ function WarehouseRow({ row }: { row: AllocationRow }) {
           </AppText>
         )}
       </View>
-      <AppText
-        variant="heading3"
-        tone={(row.warehouseQty ?? 0) > 0 ? 'primary' : 'danger'}
-        style={styles.qty}
-      >
+      <AppText variant="heading3" tone={(row.warehouseQty ?? 0) > 0 ? 'primary' : 'danger'} isTabular>
         {qty}
       </AppText>
     </View>
@@ -71,5 +67,4 @@ function detailsOf({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1 },
-  qty: { fontVariant: ['tabular-nums'] },
 });

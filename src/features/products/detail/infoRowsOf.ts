@@ -1,4 +1,4 @@
-import { formatMoney } from '@/core/money';
+import { formatMoney } from '@/core/format/money';
 
 import { type ProductRow, profitView, type PurchasePrice, type TonedText } from '../rules';
 

@@ -1,12 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { formatMoney } from '@/core/money';
+import { formatMoney } from '@/core/format/money';
+import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { AppText, useTheme } from '@/design';
 
-import { inSentence, NOUN, type ProductKind } from '../rules';
+import { inSentence } from '../rules';
 
 interface ListCaptionProps {
-  kind: ProductKind;
+  kind: ItemKind;
   total: number;
   search: string | null;
   /** Given while filters are in force. */
@@ -16,7 +17,7 @@ interface ListCaptionProps {
 /** How much the list holds, and why no more. */
 export function ListCaption({ kind, total, search, onClearFilters }: ListCaptionProps) {
   const { controlHeight, space } = useTheme();
-  const count = `${formatMoney(total)} ${NOUN[kind]}`;
+  const count = `${formatMoney(total)} ${ITEM_KINDS[kind].noun}`;
   return (
     <View>
       <AppText variant="caption" tone="muted" accessibilityLiveRegion="polite">

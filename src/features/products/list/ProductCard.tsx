@@ -1,17 +1,18 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { formatMoney, MISSING } from '@/core/money';
+import { formatMoney, MISSING } from '@/core/format/money';
+import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { AppText, Badge, useTheme } from '@/design';
 import { ServerThumbnail } from '@/features/catalogue/ServerThumbnail';
 
-import { codeOf, NOUN, type ProductKind, type ProductRow, profitView, stockStatus } from '../rules';
+import { codeOf, type ProductRow, profitView, stockStatus } from '../rules';
 import { ProductFigure } from './ProductFigure';
 import { ProfitLine } from './ProfitLine';
 
 interface ProductCardProps {
   row: ProductRow;
-  kind: ProductKind;
+  kind: ItemKind;
   onPress: (row: ProductRow) => void;
 }
 
@@ -80,11 +81,11 @@ function Headline({ row, kind }: Pick<ProductCardProps, 'row' | 'kind'>) {
   );
 }
 
-function spokenCard(row: ProductRow, kind: ProductKind): string {
+function spokenCard(row: ProductRow, kind: ItemKind): string {
   const stock = stockStatus(row, kind);
   return [
     row.itemDesc,
-    `کد ${NOUN[kind]} ${codeOf(row)}`,
+    `کد ${ITEM_KINDS[kind].noun} ${codeOf(row)}`,
     `قیمت فروش ${formatMoney(row.salePrice)} ریال`,
     stock && `${stock.label}، موجودی ${formatMoney(row.stock)}`,
   ]

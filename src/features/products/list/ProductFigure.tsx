@@ -20,11 +20,7 @@ export function ProductFigure({ icon, caption, value, isAccented = false }: Prod
         <AppText variant="caption" tone="muted">
           {caption}
         </AppText>
-        <AppText
-          variant="heading5"
-          tone={isAccented ? 'accent' : 'primary'}
-          style={isAccented ? undefined : styles.count}
-        >
+        <AppText variant="heading5" tone={isAccented ? 'accent' : 'primary'}>
           {value}
         </AppText>
       </View>
@@ -34,5 +30,4 @@ export function ProductFigure({ icon, caption, value, isAccented = false }: Prod
 
 const styles = StyleSheet.create({
   figure: { flexGrow: 1, flexDirection: 'row', alignItems: 'center' },
-  count: { fontVariant: ['tabular-nums'] },
 });

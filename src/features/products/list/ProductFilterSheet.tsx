@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppButton, BottomSheet, CheckRow, ChipGroup, FormSection, TextField, useTheme } from '@/design';
+import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
+import { CheckRow, ChipGroup, FormSection, TextField, useTheme } from '@/design';
+import { FilterSheet, useFilterDraft } from '@/patterns';
 
 import { EMPTY_FILTERS, priceRangeErrors, type ProductFilters, STOCK_OPTIONS } from '../filters';
 import { useShowPriceOptions } from '../queries';
-import { NOUN, type ProductKind } from '../rules';
-import { useFilterDraft } from './useFilterDraft';
 
 interface ProductFilterSheetProps {
   visible: boolean;
-  kind: ProductKind;
+  kind: ItemKind;
   /** The filters in force. */
   value: ProductFilters;
   onApply: (filters: ProductFilters) => void;
@@ -26,36 +26,23 @@ const PRICE_BOUNDS = [
 export function ProductFilterSheet({ visible, kind, value, onApply, onClose }: ProductFilterSheetProps) {
   const { space } = useTheme();
   const { data: policies = [] } = useShowPriceOptions();
-  const { filters, isTried, edit, markTried } = useFilterDraft(visible, value);
+  const draft = useFilterDraft(visible, value);
+  const { filters, isTried, edit } = draft;
   const errors = priceRangeErrors(filters);
   const isGoods = kind === 'goods';
 
-  function apply() {
-    markTried();
-    if (Object.keys(errors).length === 0) onApply(filters);
-  }
-
   return (
-    <BottomSheet
-      testID="products-filter-sheet"
-      title={`فیلتر ${NOUN[kind]}`}
+    <FilterSheet
       visible={visible}
+      title={`فیلتر ${ITEM_KINDS[kind].noun}`}
+      draft={draft}
+      hasErrors={Object.keys(errors).length > 0}
+      onApply={onApply}
+      onClear={() => onApply(EMPTY_FILTERS)}
       onClose={onClose}
-      footer={
-        <>
-          <View style={styles.oneShare}>
-            <AppButton
-              testID="btn-filter-clear"
-              title="پاک کردن"
-              variant="secondary"
-              onPress={() => onApply(EMPTY_FILTERS)}
-            />
-          </View>
-          <View style={styles.twoShares}>
-            <AppButton testID="btn-filter-apply" title="اعمال فیلترها" onPress={apply} />
-          </View>
-        </>
-      }
+      testID="products-filter-sheet"
+      applyTestID="btn-filter-apply"
+      clearTestID="btn-filter-clear"
     >
       {isGoods && (
         <FormSection title="وضعیت موجودی">
@@ -119,12 +106,11 @@ export function ProductFilterSheet({ visible, kind, value, onApply, onClose }: P
           onChange={belowCost => edit({ belowCost })}
         />
       )}
-    </BottomSheet>
+    </FilterSheet>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   oneShare: { flex: 1 },
-  twoShares: { flex: 2 },
 });

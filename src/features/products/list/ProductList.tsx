@@ -1,98 +1,58 @@
-import { useRef } from 'react';
-import { FlatList, View } from 'react-native';
-
-import { EmptyState, ScrollToTopButton, useScrollToTop, useTheme } from '@/design';
+import { ITEM_KINDS } from '@/core/server/itemKinds';
+import { EmptyState } from '@/design';
+import { PagedList } from '@/patterns';
 
 import { activeFilterCount } from '../filters';
-import { rowsOf } from '../priceView';
-import { ANY_NOUN, rowKeyOf } from '../rules';
+import type { PriceViewQuery } from '../priceView';
+import type { useProductList } from '../queries';
 import { ListCaption } from './ListCaption';
-import { ListFooter } from './ListFooter';
 import { ProductCard } from './ProductCard';
-import type { ProductsBodyProps } from './ProductsBody';
 import { useOpenProduct } from './useOpenProduct';
 
-export function ProductList({ query, products, onClearFilters }: ProductsBodyProps) {
-  const { space } = useTheme();
-  const list = useRef<FlatList>(null);
-  const { visible, onScroll } = useScrollToTop();
-  const open = useOpenProduct(query);
-
-  const pages = products.data?.pages ?? [];
-  const rows = rowsOf(pages);
-  const hasRows = rows.length > 0;
-  const filterCount = activeFilterCount(query.filters, query.kind);
-
-  /** Without a further page, it was a reload that failed. */
-  function retry() {
-    void (products.hasNextPage ? products.fetchNextPage() : products.refetch());
-  }
-
-  async function loadMore() {
-    if (!products.hasNextPage || products.isFetchingNextPage || products.isError) return;
-    // A next page would break off a reload under way, so it waits for its end.
-    if (products.isFetching && (await products.refetch({ cancelRefetch: false })).isError) return;
-    await products.fetchNextPage({ cancelRefetch: false });
-  }
-
-  return (
-    <>
-      <FlatList
-        ref={list}
-        testID="products-list"
-        data={rows}
-        keyExtractor={rowKeyOf}
-        renderItem={({ item }) => <ProductCard row={item} kind={query.kind} onPress={open} />}
-        ListHeaderComponent={
-          <ListCaption
-            kind={query.kind}
-            total={pages[0]?.totalRecords ?? 0}
-            search={query.search}
-            onClearFilters={filterCount > 0 ? onClearFilters : undefined}
-          />
-        }
-        ListEmptyComponent={
-          query.search !== null || filterCount > 0 ? (
-            <EmptyState
-              testID="products-empty"
-              title={`${ANY_NOUN[query.kind]} پیدا نشد`}
-              description="عبارت جستجو یا فیلترها را تغییر دهید."
-            />
-          ) : (
-            <EmptyState testID="products-empty" title={`${ANY_NOUN[query.kind]} ثبت نشده است`} />
-          )
-        }
-        ListFooterComponent={
-          <ListFooter
-            loading={products.isFetchingNextPage}
-            failed={hasRows && products.isError}
-            done={hasRows && !products.hasNextPage}
-            onRetry={retry}
-          />
-        }
-        // A gap of the container would be left out of the list's reckoning, which then loses its way after some hundred rows.
-        ItemSeparatorComponent={CardGap}
-        ListHeaderComponentStyle={{ paddingBottom: space[3] }}
-        ListFooterComponentStyle={{ paddingVertical: space[3] }}
-        onEndReached={() => void loadMore()}
-        onEndReachedThreshold={0.5}
-        refreshing={products.isRefetching}
-        onRefresh={() => void products.refetch()}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
-      />
-      <ScrollToTopButton
-        testID="products-scroll-top"
-        visible={visible}
-        onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
-      />
-    </>
-  );
+interface ProductListProps {
+  query: PriceViewQuery;
+  products: ReturnType<typeof useProductList>;
+  onClearFilters: () => void;
 }
 
-function CardGap() {
-  const { space } = useTheme();
-  return <View style={{ height: space[3] }} />;
+export function ProductList({ query, products, onClearFilters }: ProductListProps) {
+  const open = useOpenProduct(query);
+  const { kind, search, filters } = query;
+  const { noun, anyNoun } = ITEM_KINDS[kind];
+  const isFiltered = activeFilterCount(filters, kind) > 0;
+
+  return (
+    <PagedList
+      testID="products-list"
+      read={products}
+      rowsOf={page => page.list}
+      keyOf={row => row.itemNumber}
+      renderRow={row => <ProductCard row={row} kind={kind} onPress={open} />}
+      header={
+        products.data && (
+          <ListCaption
+            kind={kind}
+            total={products.data.pages[0].totalRecords}
+            search={search}
+            onClearFilters={isFiltered ? onClearFilters : undefined}
+          />
+        )
+      }
+      empty={
+        search !== null || isFiltered ? (
+          <EmptyState
+            testID="products-empty"
+            title={`${anyNoun} پیدا نشد`}
+            description="عبارت جستجو یا فیلترها را تغییر دهید."
+          />
+        ) : (
+          <EmptyState testID="products-empty" title={`${anyNoun} ثبت نشده است`} />
+        )
+      }
+      heights={[128, 128, 128, 128]}
+      failureText={`دریافت فهرست ${noun} با خطا مواجه شد.`}
+      endText="پایان فهرست"
+      scrollTopTestID="products-scroll-top"
+    />
+  );
 }

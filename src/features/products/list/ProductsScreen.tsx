@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { FilterButton, Screen, SearchField, SegmentedControl, SortDropdown, useTheme } from '@/design';
+import { useSearch } from '@/patterns';
 
 import { activeFilterCount, EMPTY_FILTERS } from '../filters';
-import { effectiveSort, type PriceViewQuery, sortOptionsFor } from '../priceView';
+import { effectiveSort, normalizeSearch, type PriceViewQuery, sortOptionsFor } from '../priceView';
 import { useProductList } from '../queries';
-import { NOUN, type ProductKind } from '../rules';
 import { ProductFilterSheet } from './ProductFilterSheet';
-import { ProductsBody } from './ProductsBody';
+import { ProductList } from './ProductList';
 import { setProductSort, useProductSort } from './productSort';
-import { useProductSearch } from './useProductSearch';
 
-const KINDS: readonly { value: ProductKind; label: string }[] = [
+const KINDS: readonly { value: ItemKind; label: string }[] = [
   { value: 'goods', label: 'کالا' },
   { value: 'service', label: 'خدمات' },
 ];
@@ -20,13 +20,13 @@ const KINDS: readonly { value: ProductKind; label: string }[] = [
 /** The seller's own goods and services. */
 export function ProductsScreen() {
   const { space } = useTheme();
-  const [kind, setKind] = useState<ProductKind>('goods');
+  const [kind, setKind] = useState<ItemKind>('goods');
   const [filters, setFilters] = useState(EMPTY_FILTERS);
   const [isFiltering, setIsFiltering] = useState(false);
-  const search = useProductSearch();
+  const search = useSearch();
   const sort = effectiveSort(useProductSort(), kind);
 
-  const query: PriceViewQuery = { kind, search: search.applied, sort, filters };
+  const query: PriceViewQuery = { kind, search: normalizeSearch(search.applied), sort, filters };
   const products = useProductList(query);
 
   return (
@@ -40,8 +40,8 @@ export function ProductsScreen() {
       />
       <SearchField
         testID="input-products-search"
-        placeholder={`جستجوی کد، نام یا برند ${NOUN[kind]}`}
-        accessibilityLabel={`جستجوی ${NOUN[kind]}`}
+        placeholder={`جستجوی کد، نام یا برند ${ITEM_KINDS[kind].noun}`}
+        accessibilityLabel={`جستجوی ${ITEM_KINDS[kind].noun}`}
         value={search.text}
         onChangeText={search.change}
         busy={products.isPending}
@@ -69,8 +69,8 @@ export function ProductsScreen() {
         }}
         onClose={() => setIsFiltering(false)}
       />
-      <ProductsBody
-        // Another list starts at its own top, and without the last one's error.
+      <ProductList
+        // Another list starts at its own top.
         key={JSON.stringify(query)}
         query={query}
         products={products}

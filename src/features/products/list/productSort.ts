@@ -1,4 +1,4 @@
-import { createDeviceChoice } from '@/core/deviceChoice';
+import { createDeviceChoice } from '@/core/device/deviceChoice';
 
 import { DEFAULT_SORT, isProductSort, type ProductSort } from '../priceView';
 

@@ -1,9 +1,11 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import { useShopId } from '@/core/session/useShopId';
+import { useMoves } from '@/patterns';
+
 import type { PriceViewQuery } from '../priceView';
-import { productsKeys, useShopId } from '../queries';
+import { productsKeys } from '../queries';
 import type { ProductRow } from '../rules';
-import { useMoves } from '../useMoves';
 
 /** Opens the detail of a row of the list, which shows the row at once. */
 export function useOpenProduct(query: PriceViewQuery): (row: ProductRow) => void {

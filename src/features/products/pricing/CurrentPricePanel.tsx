@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatMoney } from '@/core/money';
+import { formatMoney } from '@/core/format/money';
 import { AppText, GradientFill, useTheme } from '@/design';
 
 import { IconTile } from '../IconTile';

@@ -1,4 +1,5 @@
-import { AppText, ChipGroup, FormSection } from '@/design';
+import { ChipGroup, FormSection } from '@/design';
+import { Answer } from '@/patterns';
 
 import { useShowPriceOptions } from '../queries';
 import type { DomainLookupItem } from '../service';
@@ -15,22 +16,20 @@ const NO_POLICY = { value: '__none', label: 'تعیین نشده' };
 const SALE_POLICY = 'سیاست فروش';
 
 export function DisplayPriceChoice({ value, hasPolicy, onChange }: DisplayPriceChoiceProps) {
-  const { data: policies = [], isLoadingError } = useShowPriceOptions();
+  const options = useShowPriceOptions();
   return (
     <FormSection title="نمایش قیمت">
-      {isLoadingError ? (
-        <AppText variant="caption" tone="danger">
-          گزینه‌های نمایش قیمت دریافت نشد.
-        </AppText>
-      ) : (
-        <ChipGroup
-          testID="pricing-display-price"
-          accessibilityLabel="نمایش قیمت"
-          options={[...salePoliciesFirst(policies), ...(hasPolicy ? [] : [NO_POLICY])]}
-          value={value ?? NO_POLICY.value}
-          onChange={choice => onChange(choice === NO_POLICY.value ? null : choice)}
-        />
-      )}
+      <Answer read={options} heights={[40]} failureText="گزینه‌های نمایش قیمت دریافت نشد." hasOwnWords>
+        {policies => (
+          <ChipGroup
+            testID="pricing-display-price"
+            accessibilityLabel="نمایش قیمت"
+            options={[...salePoliciesFirst(policies), ...(hasPolicy ? [] : [NO_POLICY])]}
+            value={value ?? NO_POLICY.value}
+            onChange={choice => onChange(choice === NO_POLICY.value ? null : choice)}
+          />
+        )}
+      </Answer>
     </FormSection>
   );
 }

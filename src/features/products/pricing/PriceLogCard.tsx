@@ -1,6 +1,6 @@
 import { Card, StatusHistory } from '@/design';
+import { Answer } from '@/patterns';
 
-import { CardAnswer } from '../CardAnswer';
 import { usePriceLog } from '../queries';
 import { entryOf } from './priceLog';
 
@@ -15,7 +15,7 @@ export function PriceLogCard({ itemNumber }: { itemNumber: string }) {
       isEmpty={log.isSuccess && log.data.list.length === 0}
       emptyMessage="برای این مورد هنوز تغییر قیمتی ثبت نشده است."
     >
-      <CardAnswer read={log} height={120} failureSentence="دریافت تاریخچه قیمت انجام نشد.">
+      <Answer read={log} heights={[120]} failureText="دریافت تاریخچه قیمت انجام نشد.">
         {({ list }) => (
           <StatusHistory
             testID="price-log"
@@ -24,7 +24,7 @@ export function PriceLogCard({ itemNumber }: { itemNumber: string }) {
             showCount={false}
           />
         )}
-      </CardAnswer>
+      </Answer>
     </Card>
   );
 }

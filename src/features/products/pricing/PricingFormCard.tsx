@@ -1,8 +1,8 @@
-import { errorText } from '@/core/apiError';
+import { parseNumberInput } from '@/core/format/numberInput';
+import type { ItemKind } from '@/core/server/itemKinds';
 import { AppButton, AppText, Card, InlineMessage } from '@/design';
 
-import { parseNumberInput } from '../numberInput';
-import type { ProductKind, ProductRow } from '../rules';
+import type { ProductRow } from '../rules';
 import { amountInWords } from './amountInWords';
 import { CurrentPricePanel } from './CurrentPricePanel';
 import { DisplayPriceChoice } from './DisplayPriceChoice';
@@ -14,7 +14,7 @@ import { usePricingForm } from './usePricingForm';
 
 interface PricingFormCardProps {
   row: ProductRow;
-  kind: ProductKind;
+  kind: ItemKind;
   onSaved: () => void;
 }
 
@@ -48,13 +48,7 @@ export function PricingFormCard({ row, kind, onSaved }: PricingFormCardProps) {
       />
       {kind === 'goods' && <PackFields form={form} errors={errors} onChange={edit} />}
       {isUnchanged && <InlineMessage text="تغییری برای ثبت وجود ندارد." />}
-      {failure && (
-        <InlineMessage
-          testID="pricing-error"
-          tone="danger"
-          text={errorText(failure, 'ثبت قیمت انجام نشد.')}
-        />
-      )}
+      {!!failure && <InlineMessage testID="pricing-error" tone="danger" text={failure} />}
       <AppButton testID="btn-save-pricing" title="ثبت تغییرات" loading={isSaving} onPress={save} />
     </Card>
   );

@@ -1,21 +1,24 @@
-import { Redirect, useLocalSearchParams } from 'expo-router';
+import { Redirect } from 'expo-router';
 
-import { MISSING } from '@/core/money';
-import { useAccess } from '@/core/useAccess';
+import { MISSING } from '@/core/format/money';
+import { ITEM_KINDS, kindOf } from '@/core/server/itemKinds';
+import { useAccess } from '@/core/session/useAccess';
 import { Screen, ScreenHeader } from '@/design';
+import { NoAnswer, useMoves, useRouteParams } from '@/patterns';
 
 import { ItemAnswer } from '../ItemAnswer';
 import { useProductItem } from '../queries';
-import { codeOf, inSentence, kindOf, NOUN } from '../rules';
-import { useMoves } from '../useMoves';
+import { codeOf, inSentence } from '../rules';
 import { PriceLogCard } from './PriceLogCard';
 import { PricingFormCard } from './PricingFormCard';
-import { formOf, PRICING_RULE } from './rules';
+import { PRICING_RULE } from './rules';
+
+const HEIGHTS = [120, 260];
 
 export function PricingScreen() {
-  const { id, ...params } = useLocalSearchParams<{ id: string; kind?: string }>();
+  const { id, ...params } = useRouteParams('id', 'kind');
   const kind = kindOf(params.kind);
-  const { ready, can } = useAccess();
+  const { ready, can, grants } = useAccess();
   const item = useProductItem(kind, id);
   const { goBack } = useMoves();
   const detail = { pathname: '/products/[id]', params: { id, kind } } as const;
@@ -25,29 +28,27 @@ export function PricingScreen() {
   return (
     <>
       <ScreenHeader
-        title={`قیمت‌گذاری ${NOUN[kind]}`}
+        title={`قیمت‌گذاری ${ITEM_KINDS[kind].noun}`}
         subtitle={
           item.data ? `${item.data.itemDesc || MISSING} · ${inSentence(codeOf(item.data))}` : undefined
         }
         onBack={() => goBack(detail)}
       />
       <Screen testID="screen-pricing" insetTop={false}>
-        <ItemAnswer kind={kind} item={item} heights={[120, 260]} isReady={ready}>
-          {row =>
-            row.itemNumber && (
-              <>
-                <PricingFormCard
-                  // Other values from the server begin a new form.
-                  key={JSON.stringify(formOf(row))}
-                  row={row}
-                  kind={kind}
-                  onSaved={() => goBack(detail)}
-                />
-                <PriceLogCard itemNumber={row.itemNumber} />
-              </>
-            )
-          }
-        </ItemAnswer>
+        {!ready ? (
+          <NoAnswer read={grants} heights={HEIGHTS} failureText="دریافت دسترسی‌ها انجام نشد." />
+        ) : (
+          <ItemAnswer kind={kind} item={item} heights={HEIGHTS}>
+            {row =>
+              row.itemNumber && (
+                <>
+                  <PricingFormCard row={row} kind={kind} onSaved={() => goBack(detail)} />
+                  <PriceLogCard itemNumber={row.itemNumber} />
+                </>
+              )
+            }
+          </ItemAnswer>
+        )}
       </Screen>
     </>
   );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
-import { formatMoneyInput } from '@/core/money';
+import { formatMoneyInput } from '@/core/format/money';
 import { AppText, TextField, useTheme } from '@/design';
 
 import { salePriceText, timesThousand } from './salePriceText';

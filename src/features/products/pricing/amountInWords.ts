@@ -1,4 +1,4 @@
-import { formatMoney, groupDigits } from '@/core/money';
+import { formatMoney, groupDigits } from '@/core/format/money';
 
 const UNITS = ['', 'یک', 'دو', 'سه', 'چهار', 'پنج', 'شش', 'هفت', 'هشت', 'نه'];
 const TEENS = ['ده', 'یازده', 'دوازده', 'سیزده', 'چهارده', 'پانزده', 'شانزده', 'هفده', 'هجده', 'نوزده'];

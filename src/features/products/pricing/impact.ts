@@ -1,5 +1,5 @@
-import { formatMoney } from '@/core/money';
-import { formatPercent } from '@/core/percent';
+import { formatMoney } from '@/core/format/money';
+import { formatPercent } from '@/core/format/percent';
 
 import type { ProductRow } from '../rules';
 import { marginPercent } from './rules';

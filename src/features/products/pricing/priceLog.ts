@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 
-import { formatMoney } from '@/core/money';
-import { formatPercent } from '@/core/percent';
+import { formatMoney } from '@/core/format/money';
+import { formatPercent } from '@/core/format/percent';
 import type { StatusHistory, Tone } from '@/design';
 
 /** One change of an item's sale price. */

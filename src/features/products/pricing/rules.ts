@@ -1,10 +1,11 @@
-import type { AccessRule } from '@/core/access';
-import { formatMoney } from '@/core/money';
+import { formatMoney } from '@/core/format/money';
+import { inputOf, parseNumberInput } from '@/core/format/numberInput';
+import type { ItemKind } from '@/core/server/itemKinds';
+import type { AccessRule } from '@/core/session/access';
 
-import { inputOf, parseNumberInput } from '../numberInput';
-import { type ProductKind, type ProductRow, withProfit } from '../rules';
+import { type ProductRow, withProfit } from '../rules';
 
-export const PRICING_RULE: Record<ProductKind, AccessRule> = {
+export const PRICING_RULE: Record<ItemKind, AccessRule> = {
   goods: { anyRole: ['Pricing'], anyMenuPath: ['/seller/pricing'] },
   service: { anyRole: ['ServicePricing'], anyMenuPath: ['/seller/service-pricing'] },
 };
@@ -26,7 +27,7 @@ export interface PricingPatch extends Partial<Record<NumberField, number>> {
 
 export type PricingErrors = Partial<Record<NumberField, string>>;
 
-const NUMBER_FIELDS: Record<ProductKind, readonly NumberField[]> = {
+const NUMBER_FIELDS: Record<ItemKind, readonly NumberField[]> = {
   goods: ['salePrice', 'mrq', 'batchSize', 'cartonQty'],
   service: ['salePrice'],
 };
@@ -45,7 +46,7 @@ export function formOf(row: ProductRow): PricingForm {
 export function buildPatch(
   row: ProductRow,
   form: PricingForm,
-  kind: ProductKind,
+  kind: ItemKind,
 ): { errors: PricingErrors; patch: PricingPatch | null } {
   const errors: PricingErrors = {};
   const changes: Omit<PricingPatch, 'ownerMarketSourceBaseItemId'> = {};

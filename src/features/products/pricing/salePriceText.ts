@@ -1,6 +1,5 @@
-import { toLatinDigits } from '@/core/digits';
-
-import { parseNumberInput } from '../numberInput';
+import { toLatinDigits } from '@/core/format/digits';
+import { parseNumberInput } from '@/core/format/numberInput';
 
 /** What the price field keeps of a typed text: digits and decimal marks. */
 export function salePriceText(typed: string): string {

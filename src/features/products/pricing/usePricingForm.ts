@@ -1,7 +1,10 @@
 import { useState } from 'react';
 
+import type { ItemKind } from '@/core/server/itemKinds';
+import { showToast } from '@/design';
+
 import { useUpdatePricing } from '../queries';
-import type { ProductKind, ProductRow } from '../rules';
+import type { ProductRow } from '../rules';
 import { buildPatch, formOf, type PricingErrors, type PricingForm } from './rules';
 
 interface PricingFormState {
@@ -10,35 +13,43 @@ interface PricingFormState {
   /** The last attempt to save would have changed nothing. */
   isUnchanged: boolean;
   isSaving: boolean;
-  failure: Error | null;
+  /** Why the last save failed. */
+  failure: string;
   edit: <Field extends keyof PricingForm>(field: Field, value: PricingForm[Field]) => void;
   save: () => void;
 }
 
-export function usePricingForm(row: ProductRow, kind: ProductKind, onSaved: () => void): PricingFormState {
-  const [form, setForm] = useState(() => formOf(row));
+export function usePricingForm(row: ProductRow, kind: ItemKind, onSaved: () => void): PricingFormState {
+  // Only the fields that were touched: the others follow the server.
+  const [typed, setTyped] = useState<Partial<PricingForm>>({});
   const [errors, setErrors] = useState<PricingErrors>({});
   const [isUnchanged, setIsUnchanged] = useState(false);
-  const { mutateAsync: update, isPending, error } = useUpdatePricing();
+  const [isTypedSinceSave, setIsTypedSinceSave] = useState(false);
+  const form = { ...formOf(row), ...typed };
+  const update = useUpdatePricing(row.itemNumber ?? '', {
+    onDone: () =>
+      isTypedSinceSave ? showToast('تغییرات قبلی ثبت شد؛ تغییر تازه هنوز ثبت نشده است.', 'info') : onSaved(),
+  });
 
   return {
     form,
     errors,
     isUnchanged,
-    isSaving: isPending,
-    failure: error,
+    isSaving: update.isBusy,
+    failure: update.message,
     edit(field, value) {
-      setForm(last => ({ ...last, [field]: value }));
+      setTyped(last => ({ ...last, [field]: value }));
       setErrors(last => ({ ...last, [field]: undefined }));
       setIsUnchanged(false);
+      setIsTypedSinceSave(true);
     },
     save() {
-      if (isPending) return;
+      if (update.isBusy) return;
       const { errors: found, patch } = buildPatch(row, form, kind);
       setErrors(found);
       setIsUnchanged(!patch && Object.keys(found).length === 0);
-      // What goes wrong is kept by the mutation, as `failure`.
-      if (patch) update(patch).then(onSaved, () => {});
+      setIsTypedSinceSave(false);
+      if (patch) void update.run(patch);
     },
   };
 }

@@ -2,12 +2,11 @@ import { useRouter } from 'expo-router';
 import { StyleSheet } from 'react-native';
 
 import { AppText, Card, Screen, ScreenHeader } from '@/design';
+import { backToMore, FactRow } from '@/patterns';
 
-import { backToMore } from '../more/backToMore';
 import { NavRow } from '../settings/NavRow';
 import { fa } from '../texts';
 import { buildFacts } from './buildFacts';
-import { FactRow } from './FactRow';
 
 export function AboutScreen() {
   const router = useRouter();
@@ -22,7 +21,7 @@ export function AboutScreen() {
         </Card>
         <Card testID="card-about-details" title={fa.about.details}>
           {buildFacts().map(({ key, label, value }, index) => (
-            <FactRow key={key} testID={`about-${key}`} label={label} value={value} ruled={index > 0} />
+            <FactRow key={key} testID={`about-${key}`} label={label} value={value} isRuled={index > 0} />
           ))}
         </Card>
         <Card>

@@ -1,6 +1,6 @@
 import { appConfig } from '@/core/config';
-import { toPersianDigits } from '@/core/digits';
-import { MISSING } from '@/core/money';
+import { toPersianDigits } from '@/core/format/digits';
+import { MISSING } from '@/core/format/money';
 
 import { fa } from '../texts';
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { Linking } from 'react-native';
 
 import { appConfig } from '@/core/config';
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, BottomSheet } from '@/design';
 
 import { useAppUpdate } from './queries';

@@ -2,6 +2,7 @@ import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
+import { selectedButton } from '@/design/components/choice/selectedButton';
 
 import { kindColors } from './kindColors';
 import { KIND_LOOKS, type KindLook, type ReleaseKind, type ReleaseNote } from './rules';
@@ -47,7 +48,7 @@ function KindBadge({ version, look, active, onPress }: KindBadgeProps) {
       testID={`release-badge-${version}-${kind}`}
       accessibilityRole="button"
       accessibilityLabel={badge}
-      aria-selected={active}
+      {...selectedButton(active)}
       hitSlop={8}
       onPress={onPress}
       style={({ pressed }) => [

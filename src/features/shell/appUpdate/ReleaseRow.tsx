@@ -2,8 +2,8 @@ import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { formatJalaliDate } from '@/core/dates';
-import { toPersianDigits } from '@/core/digits';
+import { formatJalaliDate } from '@/core/format/dates';
+import { toPersianDigits } from '@/core/format/digits';
 import { AppText, Card, useTheme } from '@/design';
 
 import { KindBadges } from './KindBadges';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import { appConfig } from '@/core/config';
-import { toPersianDigits } from '@/core/digits';
-import { preferences } from '@/core/preferences';
+import { preferences } from '@/core/device/preferences';
+import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, BottomSheet } from '@/design';
 
 import { useAppUpdate, useAppVersionInfo } from './queries';

@@ -1,4 +1,4 @@
-import { registerDevFixture } from '@/core/devFixtures';
+import { registerDevFixture } from '@/core/server/devFixtures';
 import { serverTime } from '@/features/sampleBusiness/days';
 
 import type { WireVersionInfo } from './rules';

@@ -1,4 +1,4 @@
-import { api } from '@/core/api';
+import { api } from '@/core/server/api';
 
 import { type AppVersionInfo, readAppVersionInfo, type WireVersionInfo } from './rules';
 

@@ -1,6 +1,6 @@
 import { appConfig } from '@/core/config';
-import { createDeviceChoice } from '@/core/deviceChoice';
-import { useAccess } from '@/core/useAccess';
+import { createDeviceChoice } from '@/core/device/deviceChoice';
+import { useAccess } from '@/core/session/useAccess';
 import { useAssistantCapabilities } from '@/features/assistant/queries';
 
 import { BAR_OPTIONS, type BarOption } from './options';

@@ -2,10 +2,11 @@ import { useRouter } from 'expo-router';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { toPersianDigits } from '@/core/digits';
-import { businessLine, displayName, initials } from '@/core/people';
-import { useServerImage } from '@/core/serverImages';
-import { useSession } from '@/core/SessionProvider';
+import { toPersianDigits } from '@/core/format/digits';
+import { businessLine, displayName, initials } from '@/core/format/people';
+import { textOf } from '@/core/server/records';
+import { useServerImage } from '@/core/server/serverImages';
+import { useSession } from '@/core/session/SessionProvider';
 import { AppText, Avatar, CountBadge, useTheme } from '@/design';
 
 import { BrandLogo } from '../brand/BrandLogo';
@@ -51,7 +52,7 @@ function UserBlock({ unread }: { unread: number }) {
 
   const user = knownUser(session.user, profile);
   const name = displayName(user);
-  const business = profile?.ownerBusinessName?.trim() || businessLine(session.profile?.title, name);
+  const business = textOf(profile?.ownerBusinessName).trim() || businessLine(session.profile?.title, name);
   const picture = useServerImage(profile?.profileImage || session.user?.profileImage);
 
   return (

@@ -3,7 +3,7 @@ import { usePathname, useRouter } from 'expo-router';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useIsTyping } from '@/core/useIsTyping';
+import { useIsTyping } from '@/core/device/useIsTyping';
 import { AppText, CountBadge, fonts, useTheme } from '@/design';
 import { useProformaCount } from '@/features/proformas/queries';
 
@@ -54,7 +54,7 @@ interface BarItemProps {
 }
 
 function BarItem({ item, selected, count }: BarItemProps) {
-  const { color, component, fontSize, radius } = useTheme();
+  const { color, component, fontSize, radius, space } = useTheme();
   const router = useRouter();
   const tint = selected ? component.tabSelectedAccent : color.textMuted;
   return (
@@ -64,7 +64,7 @@ function BarItem({ item, selected, count }: BarItemProps) {
       accessibilityLabel={item.title}
       aria-selected={selected}
       onPress={() => router.navigate(item.path)}
-      style={styles.item}
+      style={[styles.item, { paddingHorizontal: space[1] }]}
     >
       <View
         style={[
@@ -78,8 +78,8 @@ function BarItem({ item, selected, count }: BarItemProps) {
         </View>
       </View>
       <AppText
-        numberOfLines={1}
-        style={{ fontFamily: fonts.medium, fontSize: fontSize.xs, lineHeight: 18, color: tint }}
+        numberOfLines={2}
+        style={[styles.label, { fontFamily: fonts.medium, fontSize: fontSize.xs, color: tint }]}
       >
         {item.title}
       </AppText>
@@ -89,7 +89,9 @@ function BarItem({ item, selected, count }: BarItemProps) {
 
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', borderTopWidth: 1 },
-  item: { flex: 1, minWidth: 0, minHeight: 64, alignItems: 'center', justifyContent: 'center' },
-  pill: { width: 56, height: 30, alignItems: 'center', justifyContent: 'center' },
+  item: { flex: 1, minWidth: 0, minHeight: 64, paddingTop: 6, alignItems: 'center' },
+  // Two tight lines fit under the glyph without making the bar taller.
+  label: { paddingTop: 2, lineHeight: 14, textAlign: 'center' },
+  pill: { width: 56, height: 28, alignItems: 'center', justifyContent: 'center' },
   badge: { position: 'absolute', top: -6, end: -12 },
 });

@@ -1,6 +1,13 @@
 import { Tabs } from 'expo-router';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useAccess } from '@/core/session/useAccess';
+import { AppButton } from '@/design';
+import { backToMore, FailsAlone } from '@/patterns';
+
+import { useProfile } from '../profile/queries';
+import { fa } from '../texts';
 import { AppHeader } from './AppHeader';
 import { BottomBar } from './BottomBar';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -12,23 +19,53 @@ import { countUnread } from '../notifications/rules';
 
 /** The frame of the signed-in area: the app's header above every screen, the user's own bar below. */
 export function TabsLayout() {
-  const { data: messages = [] } = useMessages();
-  const unread = countUnread(messages);
+  const { data: messages } = useMessages();
+  const { data: profile } = useProfile();
+  const { grants } = useAccess();
   return (
     <View style={styles.frame}>
-      <AppHeader unread={unread} />
+      {/* Header, bar and screen fail apart: whatever the server sends, the way to signing out stays. */}
+      <FailsAlone
+        subject={profile}
+        draw={() => <AppHeader unread={countUnread(messages ?? [])} />}
+        fallback={<PlainHeader />}
+      />
       <Tabs
         backBehavior="history"
         screenOptions={{ headerShown: false }}
         screenLayout={({ children }) => <ScreenBoundary belowAppHeader>{children}</ScreenBoundary>}
-        tabBar={() => <BottomBar />}
+        tabBar={() => (
+          <FailsAlone subject={grants.data?.menus} draw={() => <BottomBar />} fallback={<PlainBar />} />
+        )}
       >
         {Object.entries(TAB_TITLES).map(([name, title]) => (
           <Tabs.Screen key={name} name={name} options={{ title }} />
         ))}
       </Tabs>
-      <AppUpdateSheet />
-      <WhatsNewSheet />
+      <FailsAlone
+        subject={null}
+        draw={() => (
+          <>
+            <AppUpdateSheet />
+            <WhatsNewSheet />
+          </>
+        )}
+        fallback={null}
+      />
+    </View>
+  );
+}
+
+/** Keeps the screens clear of the status bar. */
+function PlainHeader() {
+  return <View style={{ height: useSafeAreaInsets().top }} />;
+}
+
+function PlainBar() {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={{ paddingBottom: bottom }}>
+      <AppButton title={fa.tabs.more} variant="secondary" onPress={backToMore} testID="btn-plain-bar-more" />
     </View>
   );
 }

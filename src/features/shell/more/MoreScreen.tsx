@@ -1,9 +1,10 @@
 import { useRouter } from 'expo-router';
 import { useState } from 'react';
 
-import { useSession } from '@/core/SessionProvider';
-import { useAccess } from '@/core/useAccess';
+import { useSession } from '@/core/session/SessionProvider';
+import { useAccess } from '@/core/session/useAccess';
 import { Card, EmptyState, Screen, SearchField } from '@/design';
+import { NoAnswer } from '@/patterns';
 
 import { fa } from '../texts';
 import { GroupHeader } from './GroupHeader';
@@ -15,7 +16,7 @@ import { useFoldedGroups } from './useFoldedGroups';
 /** The catalogue of everything that the server lets the user open. */
 export function MoreScreen() {
   const router = useRouter();
-  const { can } = useAccess();
+  const { ready, can, grants } = useAccess();
   const { signOut } = useSession();
   const { folded, toggle } = useFoldedGroups();
   const [query, setQuery] = useState('');
@@ -36,6 +37,7 @@ export function MoreScreen() {
         value={query}
         onChangeText={setQuery}
       />
+      {!ready && <NoAnswer read={grants} heights={[120]} failureText="دریافت دسترسی‌ها انجام نشد." />}
       {groups.length === 0 && <EmptyState testID="more-search-empty" title="منویی با این نام پیدا نشد." />}
       {groups.map(({ group, items }) => {
         const isOpen = isSearching || !folded.includes(group.id);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { preferences } from '@/core/preferences';
+import { preferences } from '@/core/device/preferences';
 
 import { parseFoldedGroups } from './rules';
 

@@ -2,7 +2,7 @@ import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { formatJalaliDateTime } from '@/core/dates';
+import { formatJalaliDateTime } from '@/core/format/dates';
 import { AppText, Badge, useTheme } from '@/design';
 
 import type { NotificationMessage } from './rules';

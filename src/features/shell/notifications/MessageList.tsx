@@ -1,10 +1,5 @@
-import { useRef, useState } from 'react';
-import { FlatList } from 'react-native';
-
-import { errorText } from '@/core/apiError';
-import { useReadError } from '@/core/useReadError';
-import { EmptyState, ErrorState, ScrollToTopButton, Skeleton, useScrollToTop, useTheme } from '@/design';
-import { CellGap } from '@/features/lists/CellGap';
+import { EmptyState } from '@/design';
+import { RowList } from '@/patterns';
 
 import { MessageCard } from './MessageCard';
 import type { useMessages } from './queries';
@@ -26,62 +21,23 @@ interface MessageListProps {
 }
 
 export function MessageList({ tab, messages, newestUnreadId, query, onOpen }: MessageListProps) {
-  const { space } = useTheme();
-  const readError = useReadError(query);
-  const list = useRef<FlatList>(null);
-  const { visible, onScroll } = useScrollToTop();
-  // The list is also read every minute and after each tap, which is nothing to show a spinner for.
-  const [isPulled, setIsPulled] = useState(false);
-
-  function pull() {
-    setIsPulled(true);
-    void query.refetch().then(() => setIsPulled(false));
-  }
-
-  if (readError && !query.data?.length) {
-    return (
-      <ErrorState
-        message={errorText(readError, 'دریافت اعلان‌ها با خطا مواجه شد.')}
-        retrying={query.isFetching}
-        onRetry={() => void query.refetch()}
-      />
-    );
-  }
-  if (query.isPending) {
-    return (
-      <>
-        <Skeleton height={84} />
-        <Skeleton height={84} />
-      </>
-    );
-  }
   return (
-    <>
-      <FlatList
-        ref={list}
-        testID="notifications-list"
-        data={messages}
-        keyExtractor={({ userMessageId }) => userMessageId}
-        renderItem={({ item }) => (
-          <MessageCard
-            message={item}
-            highlighted={item.userMessageId === newestUnreadId}
-            onOpen={() => onOpen(item.userMessageId)}
-          />
-        )}
-        ListEmptyComponent={<EmptyState testID="notifications-empty" title={EMPTY_TITLES[tab]} />}
-        ItemSeparatorComponent={CellGap}
-        contentContainerStyle={{ paddingBottom: space[4] }}
-        refreshing={isPulled && query.isFetching}
-        onRefresh={pull}
-        onScroll={onScroll}
-        scrollEventThrottle={100}
-      />
-      <ScrollToTopButton
-        testID="notifications-scroll-top"
-        visible={visible}
-        onPress={() => list.current?.scrollToOffset({ offset: 0, animated: true })}
-      />
-    </>
+    <RowList
+      testID="notifications-list"
+      read={query}
+      rows={messages}
+      keyOf={({ userMessageId }) => userMessageId}
+      renderRow={message => (
+        <MessageCard
+          message={message}
+          highlighted={message.userMessageId === newestUnreadId}
+          onOpen={() => onOpen(message.userMessageId)}
+        />
+      )}
+      empty={<EmptyState testID="notifications-empty" title={EMPTY_TITLES[tab]} />}
+      heights={[84, 84]}
+      failureText="دریافت اعلان‌ها با خطا مواجه شد."
+      scrollTopTestID="notifications-scroll-top"
+    />
   );
 }

@@ -64,8 +64,8 @@ function MarkAllButton() {
         title="همه خوانده شد"
         variant="secondary"
         icon={tint => <Icon name="check-all" size={iconSize.sm} color={tint} />}
-        loading={markAll.isPending}
-        onPress={() => markAll.mutate()}
+        loading={markAll.isBusy}
+        onPress={() => void markAll.run()}
       />
     </View>
   );

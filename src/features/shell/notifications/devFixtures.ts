@@ -1,4 +1,4 @@
-import { DevFixtureRefusal, registerDevFixture } from '@/core/devFixtures';
+import { DevFixtureRefusal, registerDevFixture } from '@/core/server/devFixtures';
 import { serverTime } from '@/features/sampleBusiness/days';
 
 import type { NotificationMessage } from './rules';

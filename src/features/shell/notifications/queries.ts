@@ -1,6 +1,8 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { useSession } from '@/core/SessionProvider';
+import { useSession } from '@/core/session/SessionProvider';
+import { type ShopId, useShopId } from '@/core/session/useShopId';
+import { useChange } from '@/patterns';
 
 import type { NotificationMessage } from './rules';
 import { fetchMessages, markAllMessagesSeen, markMessageSeen } from './service';
@@ -9,13 +11,13 @@ const POLLING_MS = 60_000;
 
 export const notificationKeys = {
   all: ['notifications'] as const,
-  list: (shopId?: string) => ['notifications', 'list', shopId] as const,
+  list: (shopId: ShopId) => ['notifications', 'list', shopId] as const,
 };
 
 export function useMessages() {
-  const { status, profile } = useSession();
+  const { status } = useSession();
   return useQuery({
-    queryKey: notificationKeys.list(profile?.shopId),
+    queryKey: notificationKeys.list(useShopId()),
     queryFn: ({ signal }) => fetchMessages(signal),
     enabled: status === 'signedIn',
     refetchInterval: POLLING_MS,
@@ -26,7 +28,7 @@ export function useMessages() {
 /** The message counts as seen from the tap on; a refusal takes that back. */
 export function useMarkMessageSeen() {
   const queryClient = useQueryClient();
-  const listKey = notificationKeys.list(useSession().profile?.shopId);
+  const listKey = notificationKeys.list(useShopId());
 
   return useMutation({
     mutationFn: markMessageSeen,
@@ -49,10 +51,15 @@ export function useMarkMessageSeen() {
 }
 
 export function useMarkAllMessagesSeen() {
-  const queryClient = useQueryClient();
-  const listKey = notificationKeys.list(useSession().profile?.shopId);
-  return useMutation({
-    mutationFn: markAllMessagesSeen,
-    onSuccess: () => queryClient.invalidateQueries({ queryKey: listKey }),
-  });
+  const listKey = notificationKeys.list(useShopId());
+  return useChange(
+    {
+      key: [...listKey, 'seenAll'],
+      title: 'علامت‌گذاری پیام‌ها',
+      send: markAllMessagesSeen,
+      stale: [listKey],
+      doneText: () => null,
+    },
+    { failureAs: 'toast' },
+  );
 }

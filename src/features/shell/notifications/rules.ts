@@ -1,3 +1,5 @@
+import { textOf } from '@/core/server/records';
+
 export interface NotificationMessage {
   userMessageId: string;
   title?: string | null;
@@ -35,7 +37,7 @@ export function messageCounts(messages: readonly NotificationMessage[]): Record<
 }
 
 export function sortNewestFirst(messages: readonly NotificationMessage[] = []): NotificationMessage[] {
-  return [...messages].sort((a, b) => (b.sendDateTime ?? '').localeCompare(a.sendDateTime ?? ''));
+  return [...messages].sort((a, b) => textOf(b.sendDateTime).localeCompare(textOf(a.sendDateTime)));
 }
 
 /** What a tab lists. A message read on this visit stays among the unread ones, or it would vanish under the finger. */

@@ -1,12 +1,11 @@
-import { api } from '@/core/api';
+import { api } from '@/core/server/api';
+import { listOf } from '@/core/server/lists';
 
 import type { NotificationMessage } from './rules';
 
-type MessagesAnswer = NotificationMessage[] | { list?: NotificationMessage[] } | null;
-
 export async function fetchMessages(signal: AbortSignal): Promise<NotificationMessage[]> {
-  const { data } = await api.user.get<MessagesAnswer>('message/list', { signal });
-  return Array.isArray(data) ? data : (data?.list ?? []);
+  const { data } = await api.user.get('message/list', { signal });
+  return listOf(data);
 }
 
 export async function markMessageSeen(userMessageId: string): Promise<void> {

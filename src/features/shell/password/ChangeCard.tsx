@@ -1,13 +1,13 @@
-import { useNavigation, useRouter } from 'expo-router';
+import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { toLatinDigits, toPersianDigits } from '@/core/digits';
-import { AppButton, AppText, Card, showToast, TextField } from '@/design';
+import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
+import { AppButton, AppText, Card, TextField } from '@/design';
 
 import { type PasswordFlow, setPasswordFlow } from './passwordFlow';
 import { useChangePassword } from './queries';
-import { failureText, passwordChangeOf, type PasswordForm, passwordProblem } from './rules';
+import { passwordChangeOf, type PasswordForm, passwordProblem } from './rules';
 import { DevOtpHint } from '../signIn/DevOtpHint';
 import { formatCountdown, OTP_LENGTH, OTP_SECONDS } from '../signIn/rules';
 import { useSecondsUntil } from '../signIn/useSecondsUntil';
@@ -16,30 +16,26 @@ const EMPTY_FORM: PasswordForm = { otp: '', newPassword: '', confirmPassword: ''
 
 /** Second step: the code that was sent, and the new password twice. */
 export function ChangeCard({ flow }: { flow: PasswordFlow }) {
-  const router = useRouter();
-  const navigation = useNavigation();
-  const { mutateAsync: changePassword, isPending } = useChangePassword();
+  const { navigate } = useRouter();
+  const change = useChangePassword({ onDone: () => navigate('/settings') });
   const [form, setForm] = useState(EMPTY_FORM);
-  const [error, setError] = useState<string | null>(null);
+  const [problem, setProblem] = useState<string | null>(null);
+  const error = problem ?? change.message;
 
-  function edit(change: Partial<PasswordForm>) {
+  function edit(typed: Partial<PasswordForm>) {
     // The system may fill in both passwords at once.
-    setForm(current => ({ ...current, ...change }));
-    setError(null);
+    setForm(current => ({ ...current, ...typed }));
+    setProblem(null);
+    change.forgetFailure();
   }
 
-  function submit() {
-    const problem = passwordProblem(form);
-    setError(problem);
-    if (problem) return;
-    changePassword(passwordChangeOf(form)).then(finish, (failure: unknown) => setError(failureText(failure)));
-  }
-
-  function finish() {
-    setPasswordFlow(null);
-    showToast('رمز عبور شما با موفقیت تغییر کرد.');
-    // Who has gone elsewhere before the answer came isn't called back.
-    if (navigation.isFocused()) router.navigate('/settings');
+  async function submit() {
+    const found = passwordProblem(form);
+    setProblem(found);
+    if (found) return;
+    const { isDone } = await change.run(passwordChangeOf(form));
+    // Also for whoever has left meanwhile: the code is used up.
+    if (isDone) setPasswordFlow(null);
   }
 
   return (
@@ -59,7 +55,7 @@ export function ChangeCard({ flow }: { flow: PasswordFlow }) {
         value={form.otp}
         onChangeText={text => edit({ otp: toLatinDigits(text) })}
         keyboardType="number-pad"
-        autoComplete="sms-otp"
+        autoComplete="one-time-code"
         maxLength={OTP_LENGTH}
         ltr
       />
@@ -75,12 +71,17 @@ export function ChangeCard({ flow }: { flow: PasswordFlow }) {
         value={form.confirmPassword}
         onChangeText={confirmPassword => edit({ confirmPassword })}
       />
-      {error && (
+      {!!error && (
         <AppText variant="label" tone="danger" accessibilityRole="alert">
           {error}
         </AppText>
       )}
-      <AppButton testID="btn-password-submit" title="تغییر رمز عبور" loading={isPending} onPress={submit} />
+      <AppButton
+        testID="btn-password-submit"
+        title="تغییر رمز عبور"
+        loading={change.isBusy}
+        onPress={() => void submit()}
+      />
       <SendAgain sentAt={flow.sentAt} />
     </Card>
   );

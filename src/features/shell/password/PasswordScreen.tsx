@@ -1,6 +1,6 @@
 import { useIsFocused, useRouter } from 'expo-router';
 
-import { useSession } from '@/core/SessionProvider';
+import { useSession } from '@/core/session/SessionProvider';
 import { AppText, Card, Screen, ScreenHeader } from '@/design';
 
 import { ChangeCard } from './ChangeCard';

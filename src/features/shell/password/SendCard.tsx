@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { appConfig, showsDevOtp } from '@/core/config';
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, Card } from '@/design';
 
 import { setPasswordFlow } from './passwordFlow';

@@ -1,5 +1,5 @@
-import { errorText } from '@/core/apiError';
-import { toLatinDigits, toPersianDigits } from '@/core/digits';
+import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
+import { errorText } from '@/core/server/apiError';
 
 import { OTP_LENGTH } from '../signIn/rules';
 

@@ -1,51 +1,30 @@
 import { StyleSheet, View } from 'react-native';
 
-import { errorText } from '@/core/apiError';
-import { toPersianDigits } from '@/core/digits';
-import { MISSING } from '@/core/money';
-import { initials } from '@/core/people';
-import { useServerImage } from '@/core/serverImages';
-import { useReadError } from '@/core/useReadError';
-import { AppText, Avatar, Card, EmptyState, ErrorState, Skeleton, useTheme } from '@/design';
+import { toPersianDigits } from '@/core/format/digits';
+import { MISSING } from '@/core/format/money';
+import { initials } from '@/core/format/people';
+import { useServerImage } from '@/core/server/serverImages';
+import { AppText, Avatar, Card, useTheme } from '@/design';
+import { Answer } from '@/patterns';
 
 import { useProfile } from './queries';
 import { profileDisplayName, type ProfileRow, profileRows, type UserProfile } from './rules';
 
 export function ProfileDetails() {
-  const query = useProfile();
-  const readError = useReadError(query);
-  const { data: profile } = query;
-
-  if (profile) {
-    return (
-      <>
-        <IdentityCard profile={profile} />
-        <Card testID="card-profile-info" title="مشخصات کاربری">
-          {profileRows(profile).map((row, index) => (
-            <InformationRow key={row.label} row={row} ruled={index > 0} />
-          ))}
-        </Card>
-      </>
-    );
-  }
-  if (readError) {
-    return (
-      <ErrorState
-        message={errorText(readError, 'دریافت مشخصات کاربری انجام نشد.')}
-        retrying={query.isFetching}
-        onRetry={() => void query.refetch()}
-      />
-    );
-  }
-  if (query.isPending) {
-    return (
-      <>
-        <Skeleton height={120} />
-        <Skeleton height={200} />
-      </>
-    );
-  }
-  return <EmptyState title="مشخصات کاربری پیدا نشد" />;
+  return (
+    <Answer read={useProfile()} heights={[120, 200]} failureText="دریافت مشخصات کاربری انجام نشد.">
+      {profile => (
+        <>
+          <IdentityCard profile={profile} />
+          <Card testID="card-profile-info" title="مشخصات کاربری">
+            {profileRows(profile).map((row, index) => (
+              <InformationRow key={row.label} row={row} ruled={index > 0} />
+            ))}
+          </Card>
+        </>
+      )}
+    </Answer>
+  );
 }
 
 function IdentityCard({ profile }: { profile: UserProfile }) {

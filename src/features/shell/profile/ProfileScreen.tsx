@@ -1,26 +1,16 @@
-import { useRouter } from 'expo-router';
-
 import { Screen, ScreenHeader } from '@/design';
+import { useMoves, usePullToRefresh } from '@/patterns';
 
 import { ProfileDetails } from './ProfileDetails';
 import { useProfile } from './queries';
 
 export function ProfileScreen() {
-  const router = useRouter();
-  const { refetch, isRefetching } = useProfile();
+  const { goBack } = useMoves();
+  const pull = usePullToRefresh(useProfile());
   return (
     <>
-      <ScreenHeader
-        title="پروفایل کاربری"
-        onBack={() => (router.canGoBack() ? router.back() : router.replace('/'))}
-        belowAppHeader
-      />
-      <Screen
-        testID="screen-profile"
-        insetTop={false}
-        refreshing={isRefetching}
-        onRefresh={() => void refetch()}
-      >
+      <ScreenHeader title="پروفایل کاربری" onBack={() => goBack('/')} belowAppHeader />
+      <Screen testID="screen-profile" insetTop={false} {...pull}>
         <ProfileDetails />
       </Screen>
     </>

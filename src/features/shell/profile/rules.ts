@@ -1,4 +1,4 @@
-import type { SessionUser } from '@/core/sessionStore';
+import type { SessionUser } from '@/core/session/sessionStore';
 
 export interface UserProfile {
   firstName?: string | null;

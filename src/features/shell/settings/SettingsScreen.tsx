@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { Screen, ScreenHeader, SegmentedControl } from '@/design';
+import { backToMore } from '@/patterns';
 
 import { AccountTab } from './AccountTab';
 import { LayoutTab } from './LayoutTab';
-import { backToMore } from '../more/backToMore';
 
 const TABS = [
   { value: 'account', label: 'حساب کاربری' },

@@ -1,9 +1,10 @@
 import Icon from '@expo/vector-icons/MaterialCommunityIcons';
-import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
 import { AppText, BottomSheet, useTheme } from '@/design';
+import { selectedButton } from '@/design/components/choice/selectedButton';
+import { useLastShown } from '@/patterns';
 
 import type { BarOption } from '../bottomBar/options';
 import { groupMenuItems } from '../more/rules';
@@ -19,9 +20,7 @@ interface SlotSheetProps {
 
 export function SlotSheet({ slot, slots, available, onPlace, onClose }: SlotSheetProps) {
   const { space } = useTheme();
-  // The sheet still shows its slot while it slides out.
-  const [shownSlot, setShownSlot] = useState(0);
-  if (slot !== null && slot !== shownSlot) setShownSlot(slot);
+  const shownSlot = useLastShown(slot) ?? 0;
 
   return (
     <BottomSheet
@@ -66,7 +65,7 @@ function OptionRow({ option, held, editedSlot, onPress }: OptionRowProps) {
       testID={`bottom-bar-option-${option.id}`}
       accessibilityRole="button"
       accessibilityLabel={option.title}
-      aria-selected={selected}
+      {...selectedButton(selected)}
       onPress={onPress}
       style={({ pressed }) => [
         styles.row,

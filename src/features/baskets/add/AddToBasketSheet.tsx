@@ -1,15 +1,17 @@
 import { View } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
+import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { AppButton, AppText, BottomSheet, FormSection, InlineMessage, Skeleton, useTheme } from '@/design';
 import type { GalleryItem } from '@/features/catalogue/rules';
+import { QtyStepper } from '@/patterns';
 
 import { BasketOptions } from './BasketOptions';
-import { QtyStepper } from './QtyStepper';
-import { type ItemKind, kindLabel, minQtyOf } from './rules';
+import { minQtyOf } from '../rules';
 import { useItemQty } from './useItemQty';
 
 interface AddToBasketSheetProps {
+  visible: boolean;
   kind: ItemKind;
   /** The seller. */
   ownerNetworkId: string;
@@ -19,14 +21,21 @@ interface AddToBasketSheetProps {
 }
 
 /** Puts an item of the catalogue into a draft basket, or changes what a basket holds of it. */
-export function AddToBasketSheet({ kind, ownerNetworkId, storeName, item, onClose }: AddToBasketSheetProps) {
+export function AddToBasketSheet({
+  visible,
+  kind,
+  ownerNetworkId,
+  storeName,
+  item,
+  onClose,
+}: AddToBasketSheetProps) {
   const { space } = useTheme();
   const entry = useItemQty({ kind, ownerNetworkId, item, onSaved: onClose });
   const { drafts, line, qty } = entry;
 
   return (
     <BottomSheet
-      visible
+      visible={visible}
       title="افزودن به سبد خرید"
       onClose={onClose}
       testID="sheet-add-to-basket"
@@ -46,7 +55,7 @@ export function AddToBasketSheet({ kind, ownerNetworkId, storeName, item, onClos
           {item.title || '—'}
         </AppText>
         <AppText variant="caption" tone="secondary">
-          {`فروشنده: ${storeName || '—'} · ${kindLabel(kind)}`}
+          {`فروشنده: ${storeName || '—'} · ${ITEM_KINDS[kind].noun}`}
         </AppText>
       </View>
       <FormSection title="تعداد">

@@ -1,15 +1,16 @@
-import { formatJalaliDateTime } from '@/core/dates';
-import { toLatinDigits } from '@/core/digits';
-import { formatMoney } from '@/core/money';
+import { formatJalaliDateTime } from '@/core/format/dates';
+import { toLatinDigits } from '@/core/format/digits';
+import { formatMoney } from '@/core/format/money';
 import { chance, pickBy, wholeBy } from '@/features/sampleBusiness/chance';
 import { serverTime } from '@/features/sampleBusiness/days';
 import { goods, type SampleGood, services } from '@/features/sampleBusiness/goods';
 import { sampleId } from '@/features/sampleBusiness/ids';
+import { stockOf } from '@/features/sampleBusiness/living/stockBook';
 import { fullName, staff } from '@/features/sampleBusiness/people';
 
-import type { PriceLogEntry } from './pricing/priceLog';
-import type { PricingPatch } from './pricing/rules';
-import { type ProductRow, withProfit } from './rules';
+import type { PriceLogEntry } from '../pricing/priceLog';
+import type { PricingPatch } from '../pricing/rules';
+import { type ProductRow, withProfit } from '../rules';
 
 /** One of the seller's items, and what has happened to its price. */
 export interface SampleProduct {
@@ -41,9 +42,11 @@ export function sampleProducts(goodsCount = goods.length): SampleProduct[] {
 }
 
 /** An item as the price view lists it. */
-export function priceViewRow({ row, log: [lastChange] }: SampleProduct): ProductRow {
+export function priceViewRow({ good, row, log: [lastChange] }: SampleProduct): ProductRow {
+  const stock = stockOf(good);
   return {
     ...row,
+    ...(good.kind === 'goods' && { stock, totalWithInTransitQty: stock + good.inTransitQty }),
     salePriceStr: formatMoney(row.salePrice),
     lastPrice: withProfit(row.lastPrice, row.salePrice),
     averagePrice: withProfit(row.averagePrice, row.salePrice),
@@ -103,10 +106,8 @@ function policyFields({ id, meaning }: (typeof DISPLAY_POLICIES)[number]): Produ
 
 function stockFields(good: SampleGood): ProductRow {
   return {
-    stock: good.stockQty,
     blockQty: good.blockedQty,
     inTransitQty: good.inTransitQty,
-    totalWithInTransitQty: good.stockQty + good.inTransitQty,
     mrq: good.minimumOrder,
     batchSize: good.packQty,
     cartonQty: good.cartonQty,

@@ -1,16 +1,16 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
-import { ApiError } from '@/core/apiError';
-import { createQueryClient } from '@/core/queryClient';
+import { ApiError } from '@/core/server/apiError';
+import { createQueryClient } from '@/core/server/queryClient';
 import { TestProviders } from '@/design/testProviders';
 
 import { AddToBasketSheet } from './AddToBasketSheet';
-import type { BasketRow } from './rules';
-import * as service from './service';
+import type { BasketRow } from '../rules';
+import * as service from '../service';
 
-jest.mock('@/core/SessionProvider', () => ({ useSession: () => ({ profile: { shopId: 'shop' } }) }));
-jest.mock('./service');
+jest.mock('@/core/session/SessionProvider', () => ({ useSession: () => ({ profile: { shopId: 'shop' } }) }));
+jest.mock('../service');
 
 const basket = (orderHeaderId: string, storeId = 'seller'): BasketRow => ({ orderHeaderId, storeId });
 const server = jest.mocked(service);
@@ -31,6 +31,7 @@ async function openSheet(...drafts: BasketRow[]) {
   render(
     <QueryClientProvider client={queryClient}>
       <AddToBasketSheet
+        visible
         kind="goods"
         ownerNetworkId="seller"
         storeName="فروشنده"

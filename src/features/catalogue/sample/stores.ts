@@ -1,7 +1,7 @@
 import { customers, type SampleBusiness, secondSeller, seller } from '@/features/sampleBusiness/businesses';
 import { goods, services } from '@/features/sampleBusiness/goods';
 
-import { type StoreItem, tyreShopItems } from './sampleTyreShop';
+import { type StoreItem, tyreShopItems } from './tyreShop';
 
 /** A seller as its buyers see it. */
 export interface SampleStore {

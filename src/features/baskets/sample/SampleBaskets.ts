@@ -1,13 +1,17 @@
-import { DevFixtureRefusal } from '@/core/devFixtures';
-import { toPersianDigits } from '@/core/digits';
-import { formatMoney } from '@/core/money';
-import { type SampleStore, storeItem, storesOf } from '@/features/catalogue/sampleStores';
-import type { StoreItem } from '@/features/catalogue/sampleTyreShop';
+import { toPersianDigits } from '@/core/format/digits';
+import { formatMoney } from '@/core/format/money';
+import { DevFixtureRefusal } from '@/core/server/devFixtures';
+import type { ItemKind } from '@/core/server/itemKinds';
+import { type SampleStore, storeItem, storesOf } from '@/features/catalogue/sample/stores';
+import type { StoreItem } from '@/features/catalogue/sample/tyreShop';
 import { customers } from '@/features/sampleBusiness/businesses';
 import { serverTime } from '@/features/sampleBusiness/days';
+import { goods, services } from '@/features/sampleBusiness/goods';
 import { sampleId } from '@/features/sampleBusiness/ids';
+import { findCustomer } from '@/features/sampleBusiness/living/customerBook';
+import { openSale } from '@/features/sampleBusiness/living/orderBook';
 
-import type { BasketHeader, BasketRow, ItemKind, OrderLine } from './rules';
+import type { BasketHeader, BasketRow, OrderLine } from '../rules';
 
 interface SampleLine {
   orderDetailId: string;
@@ -99,6 +103,26 @@ export class SampleBaskets {
 
   remove(orderHeaderIds: string[]): void {
     this.baskets = this.baskets.filter(({ orderHeaderId }) => !orderHeaderIds.includes(orderHeaderId));
+  }
+
+  /** It becomes an order that waits among the seller's pending invoices; the second seller's books aren't kept here. */
+  send({ orderHeaderId, shopId, kind, warehouseId, lines }: SampleBasket): void {
+    this.remove([orderHeaderId]);
+    const orderLines = lines.flatMap(({ orderDetailId, item, qty }) => {
+      const good = [...goods, ...services].find(each => each === item);
+      return good ? [{ orderDetailId, good, qty, assignmentQty: 0, price: good.salePrice, discount: 0 }] : [];
+    });
+    if (orderLines.length === 0) return;
+    const customer = findCustomer(shopId);
+    openSale({
+      orderHeaderId,
+      customer,
+      itemKind: kind,
+      warehouseId,
+      lines: orderLines,
+      origin: 'Mirrored',
+      isFaceToFace: false,
+    });
   }
 
   /** Starts a basket with every third item of its seller. */

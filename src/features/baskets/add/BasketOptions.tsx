@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { formatJalaliDateTime } from '@/core/dates';
-import { toPersianDigits } from '@/core/digits';
+import { formatJalaliDateTime } from '@/core/format/dates';
+import { toPersianDigits } from '@/core/format/digits';
 import { AppText, FormSection, useTheme } from '@/design';
 
-import type { BasketRow } from './rules';
+import type { BasketRow } from '../rules';
 
 interface BasketOptionsProps {
   baskets: BasketRow[];
@@ -38,12 +38,11 @@ interface BasketOptionProps {
 
 function BasketOption({ basket, isPicked, onPick }: BasketOptionProps) {
   const { color, component, space } = useTheme();
-  const { orderHeaderId, itemCount = 0, totalStr } = basket;
+  const { orderHeaderId, itemCount, totalStr } = basket;
   return (
     <Pressable
       accessibilityRole="radio"
       aria-checked={isPicked}
-      aria-selected={isPicked}
       onPress={onPick}
       testID={`add-to-basket-option-${orderHeaderId}`}
       style={[
@@ -59,7 +58,7 @@ function BasketOption({ basket, isPicked, onPick }: BasketOptionProps) {
     >
       <AppText variant="label">{basketName(basket)}</AppText>
       <AppText variant="caption" tone="secondary">
-        {toPersianDigits(`${itemCount} قلم · ${totalStr || '—'}`)}
+        {toPersianDigits(`${itemCount ?? 0} قلم · ${totalStr || '—'}`)}
       </AppText>
     </Pressable>
   );

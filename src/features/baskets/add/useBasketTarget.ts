@@ -1,7 +1,9 @@
 import { useState } from 'react';
 
-import { useAllBasketLines, useBaskets } from './queries';
-import type { BasketRow, ItemKind, OrderLine } from './rules';
+import type { ItemKind } from '@/core/server/itemKinds';
+
+import { useAllBasketLines, useBaskets } from '../queries';
+import type { BasketRow, OrderLine } from '../rules';
 
 export interface BasketTarget {
   /** The drafts for this seller; undefined while they load. */

@@ -1,5 +1,5 @@
-import { formatJalaliDate } from '@/core/dates';
-import { toLatinDigits } from '@/core/digits';
+import { formatJalaliDate } from '@/core/format/dates';
+import { toLatinDigits } from '@/core/format/digits';
 import { customers } from '@/features/sampleBusiness/businesses';
 import { chance, pickBy, wholeBy } from '@/features/sampleBusiness/chance';
 import { serverTime } from '@/features/sampleBusiness/days';
@@ -7,7 +7,7 @@ import type { SampleGood } from '@/features/sampleBusiness/goods';
 import { sampleId } from '@/features/sampleBusiness/ids';
 import { fullName } from '@/features/sampleBusiness/people';
 
-import type { ItemSale, ItemSalesAnalytics } from './rules';
+import type { ItemSale, ItemSalesAnalytics } from '../rules';
 
 /** Who bought an item, and at what price; newest first. */
 export function itemSales(good: SampleGood): Partial<ItemSalesAnalytics> {
