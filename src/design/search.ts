@@ -1,4 +1,4 @@
-import { toLatinDigits } from '@/core/digits';
+import { toLatinDigits } from '@/core/format/digits';
 
 export interface SearchResult<Option> {
   /** The first matches, in the order of the list that was searched. */

@@ -25,11 +25,7 @@ export function ChartLegend({ dataset: { series }, presentation, valueText }: Ch
           <AppText variant="caption" tone="secondary">
             {each.label}
           </AppText>
-          {valueText && (
-            <AppText variant="label" style={{ fontVariant: ['tabular-nums'] }}>
-              {valueText(each)}
-            </AppText>
-          )}
+          {valueText && <AppText variant="label">{valueText(each)}</AppText>}
         </View>
       ))}
     </View>

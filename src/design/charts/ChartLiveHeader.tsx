@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { MISSING } from '@/core/money';
+import { MISSING } from '@/core/format/money';
 
 import { ChartLegend } from './ChartLegend';
 import { chartValueAt, type ChartDataset, type ChartSeries, type ChartSpec } from './model';

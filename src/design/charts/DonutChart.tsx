@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
 
 import { ChartSwatch } from './ChartSwatch';
 import { prepareSlices, shareOf, totalOf, type DonutSlice } from './donutSlices';

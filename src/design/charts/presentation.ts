@@ -1,4 +1,4 @@
-import { shortDecimal } from '@/core/money';
+import { shortDecimal } from '@/core/format/money';
 
 import { percentChart } from './basicOption';
 import { chartValueAt, isOnSecondAxis, type ChartDataset, type ChartSeries, type ChartSpec } from './model';

@@ -1,6 +1,6 @@
-import { Text, type TextProps } from 'react-native';
+import { StyleSheet, Text, type TextProps } from 'react-native';
 
-import { followLayout } from './textFlow';
+import { flowOf, followLayout } from './textFlow';
 import type { TextVariant, Theme } from './theme';
 import { useTheme } from './ThemeProvider';
 
@@ -18,11 +18,14 @@ const toneColor = {
 export interface AppTextProps extends TextProps {
   variant?: TextVariant;
   tone?: TextTone;
+  /** Digits of equal width, for numbers that stand under each other. They tear a single figure apart. */
+  isTabular?: boolean;
 }
 
 export function AppText({
   variant = 'body',
   tone = 'primary',
+  isTabular = false,
   style,
   textBreakStrategy = 'simple',
   ...rest
@@ -32,7 +35,16 @@ export function AppText({
     <Text
       {...rest}
       textBreakStrategy={textBreakStrategy}
-      style={[followLayout, text[variant], { color: color[toneColor[tone]] }, style]}
+      style={[
+        followLayout,
+        flowOf(rest.children),
+        text[variant],
+        { color: color[toneColor[tone]] },
+        isTabular && styles.tabular,
+        style,
+      ]}
     />
   );
 }
+
+const styles = StyleSheet.create({ tabular: { fontVariant: ['tabular-nums'] } });

@@ -1,3 +1,5 @@
+import { typedMobile } from '@/core/format/mobile';
+
 import {
   compareSemver,
   decideUpdate,
@@ -7,7 +9,7 @@ import {
 } from './appUpdate/rules';
 import { parseStoredSlots, placeInSlot, resolveSlots } from './bottomBar/rules';
 import { groupMenuItems, matchesMenu } from './more/rules';
-import { interpretLogin, splitProfileTitle, typedMobile } from './signIn/rules';
+import { interpretLogin, splitProfileTitle } from './signIn/rules';
 
 describe('bottom bar', () => {
   const all = ['home', 'products', 'buyerProforma', 'sale', 'orders', 'assistant', 'sellerCatalog', 'basket'];
@@ -57,15 +59,6 @@ test('the catalogue finds an entry by its title or its group, as people type', (
 });
 
 describe('sign-in', () => {
-  test('a number filled in with its country code is normalised before it is cut', () => {
-    expect(['+989123456789', '+98 912 345 6789', '۰۹۱۲-۳۴۵', '09123456789012'].map(typedMobile)).toEqual([
-      '09123456789',
-      '09123456789',
-      '0912345',
-      '09123456789',
-    ]);
-  });
-
   test('an answer without a token leaves a choice of profiles, even an empty one', () => {
     expect(interpretLogin({ token: '' })).toEqual({ kind: 'chooseProfile', profiles: [] });
     expect(interpretLogin(null)).toEqual({ kind: 'chooseProfile', profiles: [] });

@@ -54,7 +54,7 @@ export function AppButton({
       ]}
     >
       {loading ? (
-        <ActivityIndicator color={colors.foreground} />
+        <ActivityIndicator aria-hidden color={colors.foreground} />
       ) : (
         <View style={[iconAfter ? styles.iconLast : styles.iconFirst, { gap: theme.space[2] }]}>
           {icon?.(colors.foreground)}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
-import { jalaliInputOf } from '@/core/dates';
+import { jalaliInputOf } from '@/core/format/dates';
 
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
@@ -39,14 +39,11 @@ export function DateBox({ date, placeholder, spoken, invalid, onPress, testID, c
       ]}
     >
       {caption}
-      <AppText tone={date ? 'primary' : 'muted'} style={styles.date}>
-        {date ? jalaliInputOf(date) : placeholder}
-      </AppText>
+      <AppText tone={date ? 'primary' : 'muted'}>{date ? jalaliInputOf(date) : placeholder}</AppText>
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   box: { justifyContent: 'center', borderWidth: 1 },
-  date: { fontVariant: ['tabular-nums'] },
 });

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
 
-import { parseJalaliInput } from '@/core/dates';
+import { parseJalaliInput } from '@/core/format/dates';
 
 import { DateField } from './DateField';
 import { DateRangeField } from './DateRangeField';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { jalaliInputOf } from '@/core/dates';
-import { MISSING } from '@/core/money';
+import { jalaliInputOf } from '@/core/format/dates';
+import { MISSING } from '@/core/format/money';
 
 import { DateBox } from './DateBox';
 import { DateSheet } from './DateSheet';

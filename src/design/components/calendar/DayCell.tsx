@@ -1,13 +1,14 @@
 import { getDate } from 'date-fns-jalali';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
 
 import { monthTitle } from './months';
 import { AppText } from '../../theme/AppText';
 import type { Theme } from '../../theme/theme';
 import { useTheme } from '../../theme/ThemeProvider';
 import { toneColors } from '../../theme/tones';
+import { selectedButton } from '../choice/selectedButton';
 
 export const DAY_HEIGHT = 40;
 const CIRCLE = 38;
@@ -31,7 +32,7 @@ export function DayCell({ day, holiday, picked, inRange, onPress, testID }: DayC
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`${number} ${monthTitle(day)}${holiday ? '، تعطیل' : ''}`}
-        aria-selected={picked}
+        {...selectedButton(picked)}
         onPress={onPress}
         hitSlop={DAY_HEIGHT - CIRCLE}
         testID={testID}

@@ -1,12 +1,13 @@
 import { getMonth, getYear, newDate } from 'date-fns-jalali';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
 
 import { MONTH_NAMES } from './months';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { IconButton } from '../buttons/IconButton';
+import { selectedButton } from '../choice/selectedButton';
 
 interface MonthPickerProps {
   year: number;
@@ -71,7 +72,7 @@ function MonthButton({ name, spoken, selected, onPress, testID }: MonthButtonPro
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={spoken}
-      aria-selected={selected}
+      {...selectedButton(selected)}
       onPress={onPress}
       testID={testID}
       style={({ pressed }) => [

@@ -1,6 +1,6 @@
 import { addDays, getDay, getDaysInMonth, getMonth, getYear } from 'date-fns-jalali';
 
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
 
 export const MONTH_NAMES = [
   'فروردین',

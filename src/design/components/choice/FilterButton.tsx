@@ -1,6 +1,6 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
 
 import { Pill } from './Pill';
 import { AppText } from '../../theme/AppText';

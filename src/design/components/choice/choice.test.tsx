@@ -14,7 +14,7 @@ test('a chip is selected by kind and value', () => {
   render(<ChipGroup<string | number> options={options} value="1" onChange={onChange} testID="chips" />, {
     wrapper: TestProviders,
   });
-  expect(screen.getByTestId('chips-1')).not.toBeSelected();
+  expect(screen.getByTestId('chips-1')).not.toBeChecked();
   expect(screen.getByTestId('chips-count-2')).toHaveTextContent('۳');
   fireEvent.press(screen.getByTestId('chips-1'));
   expect(onChange).toHaveBeenCalledWith(1);

@@ -5,6 +5,7 @@ import { spokenTexts } from './spokenTexts';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { type Tone, toneColors } from '../../theme/tones';
+import { RevealArea } from '../money/RevealArea';
 
 export interface BarListItem {
   key: string;
@@ -28,11 +29,11 @@ export interface BarListProps {
 export function BarList({ items, emptyBarText = '—', testID }: BarListProps) {
   const { space } = useTheme();
   return (
-    <View testID={testID} style={{ gap: space[3] }}>
+    <RevealArea testID={testID} style={{ gap: space[3] }}>
       {items.map(item => (
         <BarRow key={item.key} item={item} emptyBarText={emptyBarText} />
       ))}
-    </View>
+    </RevealArea>
   );
 }
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
 
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';

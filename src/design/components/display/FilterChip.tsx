@@ -2,6 +2,7 @@ import { Pressable } from 'react-native';
 
 import { StagePill, type StagePillProps } from './StagePill';
 import { useTheme } from '../../theme/ThemeProvider';
+import { selectedButton } from '../choice/selectedButton';
 
 interface FilterChipProps extends StagePillProps {
   selected: boolean;
@@ -17,7 +18,7 @@ export function FilterChip({ label, palette, selected, onPress, testID }: Filter
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`نمایش ${label}`}
-      aria-selected={selected}
+      {...selectedButton(selected)}
       onPress={onPress}
       testID={testID}
       style={{ paddingVertical: space[2] }}

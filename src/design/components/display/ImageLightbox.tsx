@@ -27,6 +27,7 @@ export function ImageLightbox({ source, title, visible, onClose, testID }: Image
     <Overlay
       visible={visible}
       onClose={onClose}
+      label="تصویر"
       closeLabel="بستن تصویر"
       backdropColor={BACKDROP}
       style={{ padding: space[4] }}

@@ -7,6 +7,7 @@ import { blocksOf, type KpiItem, rowsOf } from './kpiRows';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { TONE_CYCLE } from '../../theme/tones';
+import { RevealArea } from '../money/RevealArea';
 
 export interface KpiGridProps {
   items: readonly KpiItem[];
@@ -21,7 +22,7 @@ export function KpiGrid({ items, testID }: KpiGridProps) {
     tone: item.tone ?? TONE_CYCLE[position % TONE_CYCLE.length],
   }));
   return (
-    <View testID={testID} style={{ gap: space[4] }}>
+    <RevealArea testID={testID} style={{ gap: space[4] }}>
       {blocksOf(toned).map(({ title, items: blockItems }) => (
         <View key={blockItems[0].key} style={{ gap: space[2] }}>
           {!!title && (
@@ -38,7 +39,7 @@ export function KpiGrid({ items, testID }: KpiGridProps) {
           ))}
         </View>
       ))}
-    </View>
+    </RevealArea>
   );
 }
 

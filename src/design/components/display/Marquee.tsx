@@ -6,6 +6,7 @@ import { useMarqueeShift } from './useMarqueeShift';
 import { AppText } from '../../theme/AppText';
 import { isLayoutRightToLeft } from '../../theme/layoutDirection';
 import { useTheme } from '../../theme/ThemeProvider';
+import { selectedButton } from '../choice/selectedButton';
 
 /** Room in which any line keeps its natural width while it is measured. */
 const MEASURING_ROOM = 4000;
@@ -74,7 +75,7 @@ export function Marquee({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={isStopped ? 'ادامهٔ حرکت نوار' : 'توقف حرکت نوار'}
-        aria-selected={isStopped}
+        {...selectedButton(isStopped)}
         disabled={!overflows}
         onPress={() => setStopped(!isStopped)}
         testID={testID && `${testID}-viewport`}

@@ -5,6 +5,7 @@ import { Figure } from './Figure';
 import { spokenTexts } from './spokenTexts';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
+import { RevealArea } from '../money/RevealArea';
 
 export interface RankedRow {
   key: string;
@@ -26,11 +27,11 @@ export interface RankedListProps {
 
 export function RankedList({ rows, testID }: RankedListProps) {
   return (
-    <View testID={testID}>
+    <RevealArea testID={testID}>
       {rows.map((row, index) => (
         <RankedListRow key={row.key} row={row} isFirst={index === 0} />
       ))}
-    </View>
+    </RevealArea>
   );
 }
 

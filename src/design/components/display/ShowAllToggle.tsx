@@ -1,7 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
 
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';

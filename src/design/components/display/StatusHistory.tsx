@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
 
 import { ShowAllToggle } from './ShowAllToggle';
 import { StageFilter } from './StageFilter';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
 
 import { Badge } from './Badge';
 import { stagePalette } from './stagePalette';
@@ -10,6 +10,7 @@ import { AppText } from '../../theme/AppText';
 import type { Theme } from '../../theme/theme';
 import { useTheme } from '../../theme/ThemeProvider';
 import { toneColors } from '../../theme/tones';
+import { selectedButton } from '../choice/selectedButton';
 
 interface StatusHistoryRowProps {
   entry: StatusHistoryEntry;
@@ -60,7 +61,7 @@ function EntryHeadline({ entry, isStageSelected, onStagePress, testID }: StatusH
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={`فیلتر تاریخچه بر اساس ${stage}`}
-          aria-selected={isStageSelected}
+          {...selectedButton(isStageSelected)}
           hitSlop={6}
           onPress={onStagePress}
           testID={`${testID}-stage-${id}`}
@@ -68,11 +69,7 @@ function EntryHeadline({ entry, isStageSelected, onStagePress, testID }: StatusH
           <StagePill label={stage} palette={stagePalette(theme, stage)} />
         </Pressable>
       )}
-      {!!title && (
-        <AppText variant="label" style={styles.title}>
-          {toPersianDigits(title)}
-        </AppText>
-      )}
+      {!!title && <AppText variant="label">{toPersianDigits(title)}</AppText>}
       {!!transition && <AppText variant="label">{transition}</AppText>}
       {badge && <Badge label={badge.label} tone={badge.tone} />}
     </View>
@@ -95,5 +92,4 @@ const styles = StyleSheet.create({
   line: { flex: 1, width: 2, marginBottom: -6 },
   content: { flex: 1 },
   headline: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  title: { fontVariant: ['tabular-nums'] },
 });

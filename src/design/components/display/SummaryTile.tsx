@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { AmountView } from '@/core/rial';
+import type { AmountView } from '@/core/format/rial';
 
 import { FaIcon } from './FaIcon';
 import type { FaIconName } from './faIcons';

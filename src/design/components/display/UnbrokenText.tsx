@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { fittedSize } from './FitText';
 import { AppText, type AppTextProps } from '../../theme/AppText';
@@ -15,11 +15,17 @@ interface UnbrokenTextProps extends AppTextProps {
  */
 export function UnbrokenText({ variant = 'body', style, children, ...rest }: UnbrokenTextProps) {
   const base = useTheme().text[variant];
-  const [widthWhenBroken, setWidthWhenBroken] = useState(0);
+  const window = useWindowDimensions();
+  const [broken, setBroken] = useState({ situation: '', width: 0 });
   const longestWord = Math.max(...children.split(' ').map(word => word.length));
 
+  // A shrunk text can't feel that there is room again, so it starts at its full size whenever one of these changes.
+  const situation = `${variant} ${longestWord} ${window.width}`;
+  const room = broken.situation === situation ? broken.width : 0;
+
   function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    if (layout.height > base.lineHeight * 1.5) setWidthWhenBroken(layout.width);
+    const isBroken = layout.height > base.lineHeight * window.fontScale * 1.5;
+    if (isBroken || (room > 0 && layout.width > room)) setBroken({ situation, width: layout.width });
   }
 
   return (
@@ -27,7 +33,7 @@ export function UnbrokenText({ variant = 'body', style, children, ...rest }: Unb
       {...rest}
       variant={variant}
       onLayout={measure}
-      style={[styles.text, style, fittedSize(base, longestWord + 1, widthWhenBroken)]}
+      style={[styles.text, style, fittedSize(base, longestWord, room / window.fontScale)]}
     >
       {children}
     </AppText>

@@ -1,4 +1,4 @@
-import type { ChangeView } from '@/core/percent';
+import type { ChangeView } from '@/core/format/percent';
 
 import type { GlyphName } from '../../theme/glyphs';
 import type { Tone } from '../../theme/tones';

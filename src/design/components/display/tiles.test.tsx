@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 
-import { amountViewOf } from '@/core/rial';
+import { amountViewOf } from '@/core/format/rial';
 
 import { RankedList } from './RankedList';
 import { SummaryTile } from './SummaryTile';

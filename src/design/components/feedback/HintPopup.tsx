@@ -25,6 +25,7 @@ export function HintPopup({ visible, title, text, onClose, testID }: HintPopupPr
     <Overlay
       visible={visible}
       onClose={onClose}
+      label="راهنما"
       closeLabel="بستن راهنما"
       backdropColor={BACKDROP}
       style={{

@@ -1,10 +1,10 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
+import { AppText } from '../../theme/AppText';
 import type { GlyphName } from '../../theme/glyphs';
 import { useTheme } from '../../theme/ThemeProvider';
 import { type Tone, toneColors } from '../../theme/tones';
-import { UnbrokenText } from '../display/UnbrokenText';
 
 const GLYPHS: Record<Tone, GlyphName> = {
   info: 'information-outline',
@@ -41,9 +41,9 @@ export function InlineMessage({ text, tone = 'info', testID }: InlineMessageProp
       ]}
     >
       <MaterialCommunityIcons name={GLYPHS[tone]} size={theme.iconSize.md} color={colors.fg} />
-      <UnbrokenText variant="label" style={[styles.text, { color: colors.fg }]}>
+      <AppText variant="label" style={[styles.text, { color: colors.fg }]}>
         {text}
-      </UnbrokenText>
+      </AppText>
     </View>
   );
 }

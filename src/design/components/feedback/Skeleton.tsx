@@ -4,7 +4,7 @@ import { Animated } from 'react-native';
 import { animatesNatively } from '../../nativeDriver';
 import { useTheme } from '../../theme/ThemeProvider';
 
-const FAINT = 0.5;
+const FAINT = 0.6;
 
 export interface SkeletonProps {
   height: number;
@@ -35,7 +35,7 @@ export function Skeleton({ height, width }: SkeletonProps) {
         height,
         width: width ?? '100%',
         borderRadius: radius.lg,
-        backgroundColor: color.bgSurfaceSunken,
+        backgroundColor: color.borderDefault,
         opacity,
       }}
     />

@@ -5,7 +5,7 @@ import { showToast } from './toasts';
 import { TestProviders } from '../../testProviders';
 
 const mockHandlers: { onServerMessage?: (message: { description?: string }) => void } = {};
-jest.mock('@/core/api', () => ({
+jest.mock('@/core/server/api', () => ({
   setApiHandlers: (handlers: object) => void Object.assign(mockHandlers, handlers),
 }));
 

@@ -2,7 +2,7 @@ import { useEffect, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { setApiHandlers } from '@/core/api';
+import { setApiHandlers } from '@/core/server/api';
 
 import { currentToast, expireToast, showToast, subscribeToToasts } from './toasts';
 import { AppText } from '../../theme/AppText';

@@ -5,6 +5,7 @@ import { cardSurface } from './cardSurface';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { Badge } from '../display/Badge';
+import { RevealArea } from '../money/RevealArea';
 
 const EMPTY_LINE_HEIGHT = 96;
 
@@ -32,7 +33,11 @@ export function Card({
 }: CardProps) {
   const theme = useTheme();
   return (
-    <View testID={testID} style={[cardSurface(theme), { padding: theme.space[4], gap: theme.space[3] }]}>
+    <RevealArea
+      testID={testID}
+      inset={theme.space[2]}
+      style={[cardSurface(theme), { padding: theme.space[4], gap: theme.space[3] }]}
+    >
       {!!title && <CardTitle title={title} subtitle={subtitle} live={live} actions={actions} />}
       {isEmpty ? (
         <View style={styles.empty}>
@@ -43,7 +48,7 @@ export function Card({
       ) : (
         children
       )}
-    </View>
+    </RevealArea>
   );
 }
 

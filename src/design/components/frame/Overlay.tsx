@@ -5,7 +5,9 @@ interface OverlayProps {
   visible: boolean;
   /** Asked for by the backdrop and the system's back action. */
   onClose: () => void;
-  /** What a screen reader says of the backdrop. */
+  /** What a screen reader says of the whole. */
+  label: string;
+  /** And of the backdrop. */
   closeLabel: string;
   backdropColor: string;
   style?: StyleProp<ViewStyle>;
@@ -17,6 +19,7 @@ interface OverlayProps {
 export function Overlay({
   visible,
   onClose,
+  label,
   closeLabel,
   backdropColor,
   style,
@@ -29,6 +32,7 @@ export function Overlay({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
+      aria-label={label}
       animationType="fade"
       onRequestClose={onClose}
     >

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
-import { toLatinDigits } from '@/core/digits';
+import { toLatinDigits } from '@/core/format/digits';
 
 import { FieldError } from './FieldError';
 import { OtpBox } from './OtpBox';
@@ -65,7 +65,7 @@ export function OtpInput({
           keyboardType="number-pad"
           maxLength={length}
           textContentType={smsAutofill ? 'oneTimeCode' : 'none'}
-          autoComplete={smsAutofill ? 'sms-otp' : 'off'}
+          autoComplete={smsAutofill ? 'one-time-code' : 'off'}
           caretHidden
           accessibilityLabel={accessibilityLabel}
           testID={testID}

@@ -47,7 +47,9 @@ export function SearchField({
         onBlur={() => setFocused(false)}
         testID={testID}
       />
-      {busy && <ActivityIndicator size="small" color={color.accentDefault} />}
+      {busy && (
+        <ActivityIndicator accessibilityLabel="در حال جستجو" size="small" color={color.accentDefault} />
+      )}
       {value !== '' && (
         <ClearButton label="پاک کردن جستجو" onPress={() => onChangeText('')} testID={`${testID}-clear`} />
       )}

@@ -12,12 +12,12 @@ export interface AmountFigureProps {
   color?: string;
 }
 
-/** A figure in equal-width digits, with its unit as a caption on the same baseline. */
+/** A figure with its unit as a caption on the same baseline. */
 export function AmountFigure({ value, unit, variant = 'label', color }: AmountFigureProps) {
   const { space } = useTheme();
   return (
     <View style={[styles.row, { columnGap: space[1] }]}>
-      <UnbrokenText variant={variant} style={[styles.figure, !!color && { color }]}>
+      <UnbrokenText variant={variant} style={!!color && { color }}>
         {value}
       </UnbrokenText>
       {!!unit && (
@@ -31,5 +31,4 @@ export function AmountFigure({ value, unit, variant = 'label', color }: AmountFi
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
-  figure: { fontVariant: ['tabular-nums'] },
 });

@@ -1,10 +1,11 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useAmountDisplayMode } from './amountDisplay';
 import { AmountFigure, type AmountFigureProps } from './AmountFigure';
+import { FullAmountLine } from './FullAmountLine';
+import { RevealContext } from './RevealArea';
 import { useTheme } from '../../theme/ThemeProvider';
-import { InlineMessage } from '../feedback/InlineMessage';
 
 const REVEALED_FOR = 4000;
 
@@ -42,6 +43,9 @@ interface RevealingAmountProps extends AmountFigureProps {
 function RevealingAmount({ full, testID, ...figure }: RevealingAmountProps) {
   const { color, radius, space } = useTheme();
   const [expanded, setExpanded] = useState(false);
+  const button = useRef<View>(null);
+  const revealInArea = use(RevealContext);
+  const lineTestID = testID && `${testID}-full`;
 
   useEffect(() => {
     if (!expanded) return;
@@ -49,10 +53,17 @@ function RevealingAmount({ full, testID, ...figure }: RevealingAmountProps) {
     return () => clearTimeout(timer);
   }, [expanded]);
 
+  useEffect(() => {
+    if (!expanded) return;
+    const onReplaced = () => setExpanded(false);
+    return revealInArea?.({ full, figure: button.current, onReplaced, testID: lineTestID });
+  }, [expanded, revealInArea, full, lineTestID]);
+
   const spoken = figure.unit ? `${figure.value} ${figure.unit}` : figure.value;
   return (
     <View style={{ gap: space[2] }}>
       <Pressable
+        ref={button}
         accessibilityRole="button"
         accessibilityLabel={`${spoken}، برای دیدن مبلغ کامل ضربه بزنید`}
         aria-expanded={expanded}
@@ -61,16 +72,16 @@ function RevealingAmount({ full, testID, ...figure }: RevealingAmountProps) {
         testID={testID}
         style={({ pressed }) => [
           styles.button,
-          { borderRadius: radius.sm, backgroundColor: pressed ? color.accentSubtle : undefined },
+          { borderRadius: radius.sm, backgroundColor: pressed || expanded ? color.accentSubtle : undefined },
         ]}
       >
         <AmountFigure {...figure} />
       </Pressable>
-      {expanded && <InlineMessage text={`مبلغ کامل: ${full}`} testID={testID && `${testID}-full`} />}
+      {expanded && !revealInArea && <FullAmountLine full={full} testID={lineTestID} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'flex-start' },
+  button: { alignSelf: 'flex-start', maxWidth: '100%' },
 });

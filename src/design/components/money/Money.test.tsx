@@ -1,7 +1,7 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import type { AmountDisplayMode } from '@/core/money';
+import type { AmountDisplayMode } from '@/core/format/money';
 
 import { AmountDisplayContext, useMoneyFormat } from './amountDisplay';
 import { AmountValue } from './AmountValue';

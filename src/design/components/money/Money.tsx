@@ -1,4 +1,4 @@
-import { formatMoney, formatMoneyCompact } from '@/core/money';
+import { formatMoney, formatMoneyCompact } from '@/core/format/money';
 
 import { type AmountKind, AmountValue } from './AmountValue';
 import type { TextVariant } from '../../theme/theme';

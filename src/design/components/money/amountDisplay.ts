@@ -1,7 +1,7 @@
 import { createContext, useContext, useMemo } from 'react';
 
-import { type AmountDisplayMode, formatAmount, formatMoney } from '@/core/money';
-import { moneyKpi } from '@/core/rial';
+import { type AmountDisplayMode, formatAmount, formatMoney } from '@/core/format/money';
+import { moneyKpi } from '@/core/format/rial';
 
 export interface KpiFigure {
   value: string;

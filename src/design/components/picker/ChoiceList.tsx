@@ -1,7 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
 
 import { type ChoiceOption, ChoiceRow } from './ChoiceRow';
 import type { ChoiceMode } from './choices';

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
+import { selectedButton } from '../choice/selectedButton';
 
 export interface PickerOption {
   value: string | number;
@@ -30,7 +31,7 @@ function PickerCardView<Option extends PickerOption>({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={selected ? `${option.title}، انتخاب شده` : option.title}
-      aria-selected={selected}
+      {...selectedButton(selected)}
       onPress={() => onSelect(option)}
       testID={testID}
       style={({ pressed }) => [

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
 
 import { PickerCard, type PickerOption } from './PickerCard';
 import { useOptionSearch } from './useOptionSearch';

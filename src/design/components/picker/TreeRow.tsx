@@ -35,7 +35,6 @@ function TreeRowView<Id extends NodeId>({
         styles.row,
         {
           minHeight: controlHeight.md,
-          paddingVertical: space[1],
           marginStart: INDENT * depth,
           borderRadius: radius.md,
           backgroundColor: chosen ? color.accentSubtle : undefined,
@@ -47,7 +46,7 @@ function TreeRowView<Id extends NodeId>({
           accessibilityRole="button"
           accessibilityLabel={`${expanded ? 'بستن' : 'بازکردن'} ${node.title}`}
           aria-expanded={expanded}
-          hitSlop={space[2]}
+          hitSlop={{ left: space[2], right: space[2] }}
           onPress={() => onToggle(node.id)}
           testID={`${treeTestID}-toggle-${node.id}`}
           style={styles.toggle}
@@ -67,7 +66,7 @@ function TreeRowView<Id extends NodeId>({
         aria-checked={chosen}
         onPress={() => onChoose(node.id, !chosen)}
         testID={`${treeTestID}-option-${node.id}`}
-        style={[styles.choice, { gap: space[2] }]}
+        style={[styles.choice, { gap: space[2], paddingVertical: space[1] }]}
       >
         <ChoiceMark mode={mode} chosen={chosen} />
         <AppText style={styles.title}>{node.title}</AppText>
@@ -81,7 +80,7 @@ export const TreeRow = memo(TreeRowView) as typeof TreeRowView;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  toggle: { width: 28, height: 28, alignItems: 'center', justifyContent: 'center' },
+  toggle: { width: 28, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   choice: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
 });

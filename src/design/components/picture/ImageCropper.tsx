@@ -66,6 +66,7 @@ export function ImageCropper({
 
   return (
     <Modal
+      aria-label="برش تصویر"
       visible={image !== null}
       animationType="slide"
       statusBarTranslucent

@@ -8,6 +8,7 @@ import { useSheetMotion } from './useSheetMotion';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { CloseButton } from '../buttons/CloseButton';
+import { RevealArea } from '../money/RevealArea';
 
 const MAX_HEIGHT_SHARE = 0.88;
 
@@ -38,6 +39,7 @@ export function SheetSurface({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
+      aria-label={title}
       animationType="none"
       onRequestClose={onClose}
     >
@@ -73,15 +75,10 @@ export function SheetSurface({
             </AppText>
             <CloseButton onPress={onClose} testID={testID && `${testID}-close`} />
           </View>
-          <ScrollView
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={{
-              gap: space[4],
-              padding: space[4],
-              paddingTop: space[2],
-            }}
-          >
-            <SheetArrivalContext value={hasRisen}>{children}</SheetArrivalContext>
+          <ScrollView keyboardShouldPersistTaps="handled">
+            <RevealArea inset={space[4]} style={{ gap: space[4], padding: space[4], paddingTop: space[2] }}>
+              <SheetArrivalContext value={hasRisen}>{children}</SheetArrivalContext>
+            </RevealArea>
           </ScrollView>
           <SheetFooter>{footer}</SheetFooter>
         </Animated.View>

@@ -4,7 +4,7 @@ import { useIsFocused } from 'expo-router';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
-import { toLatinDigits } from '@/core/digits';
+import { toLatinDigits } from '@/core/format/digits';
 import { AppText, TextField, useTheme } from '@/design';
 
 import { useCaptcha } from './queries';
@@ -25,11 +25,12 @@ interface CaptchaFieldProps {
 
 export function CaptchaField({ value, onChange, onCaptchaId, error, ref }: CaptchaFieldProps) {
   const { color, component, controlHeight, space } = useTheme();
-  const { mutate: loadCaptcha, data: captcha, isPending } = useCaptcha();
+  const { mutate: loadCaptcha, data: captcha, isPending, isError } = useCaptcha();
   const input = useRef<TextInput>(null);
 
   function refresh() {
     onChange('');
+    onCaptchaId('');
     loadCaptcha(undefined, { onSuccess: ({ captchaId }) => onCaptchaId(captchaId) });
   }
 
@@ -41,6 +42,7 @@ export function CaptchaField({ value, onChange, onCaptchaId, error, ref }: Captc
   }, [isInView]);
   useImperativeHandle(ref, () => ({ refresh, focus: () => input.current?.focus() }));
 
+  const message = isError ? 'دریافت کد امنیتی انجام نشد؛ با دکمهٔ «کد جدید» دوباره تلاش کنید.' : error;
   const frame = {
     height: controlHeight.lg,
     borderRadius: component.fieldRadius,
@@ -87,16 +89,16 @@ export function CaptchaField({ value, onChange, onCaptchaId, error, ref }: Captc
             style={[styles.frame, frame, { width: controlHeight.lg }]}
           >
             {isPending ? (
-              <ActivityIndicator color={color.accentDefault} />
+              <ActivityIndicator aria-hidden color={color.accentDefault} />
             ) : (
               <Icon name="refresh" size={22} color={color.textSecondary} />
             )}
           </Pressable>
         </View>
       </View>
-      {error && (
-        <AppText variant="caption" tone="danger" accessibilityRole="alert">
-          {error}
+      {!!message && (
+        <AppText variant="caption" tone="danger" accessibilityRole="alert" testID="captcha-error">
+          {message}
         </AppText>
       )}
     </View>

@@ -1,10 +1,10 @@
 import { useRouter } from 'expo-router';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 
-import { errorText } from '@/core/apiError';
 import { appConfig } from '@/core/config';
-import { toPersianDigits } from '@/core/digits';
-import { isValidMobile } from '@/core/mobile';
+import { toPersianDigits } from '@/core/format/digits';
+import { isValidMobile } from '@/core/format/mobile';
+import { errorText } from '@/core/server/apiError';
 import { AppButton, InlineMessage } from '@/design';
 
 import { CaptchaField, type CaptchaFieldHandle } from './CaptchaField';
@@ -41,6 +41,8 @@ export function CodeRequest({ mobileNumber, hasTried, onHasTried, ref }: CodeReq
           router.push({ pathname: '/otp', params: { mobile: mobileNumber } });
         },
         onError(failure) {
+          // The answer is emptied with the new picture, and that is no second mistake.
+          onHasTried(false);
           captcha.current?.refresh();
           setError(errorText(failure, 'کد امنیتی وارد شده صحیح نمی‌باشد'));
         },

@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { toPersianDigits } from '@/core/digits';
+import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, InlineMessage, OtpInput, useTheme } from '@/design';
 
 import { AuthLayout } from './AuthLayout';
@@ -27,18 +27,18 @@ export function CodeStep({ mobileNumber }: { mobileNumber: string }) {
 
   function signIn(otp: string) {
     setHasTried(true);
-    if (otp.length === OTP_LENGTH && !flow.isPending) flow.submit({ mobileNumber, otp });
+    if (otp.length === OTP_LENGTH && !flow.isPending) flow.submit({ mobileNumber, otp }, makeRoom);
+  }
+
+  /** Full boxes take no further digit. */
+  function makeRoom() {
+    setCode('');
+    setHasTried(false);
   }
 
   if (flow.profiles) {
     return (
-      <ProfileStep
-        testID="screen-otp-profiles"
-        flow={flow}
-        profiles={flow.profiles}
-        credentials={{ mobileNumber, otp: code }}
-        onBack={backToLogin}
-      />
+      <ProfileStep testID="screen-otp-profiles" flow={flow} profiles={flow.profiles} onBack={backToLogin} />
     );
   }
   return (

@@ -1,6 +1,6 @@
 import { Pressable } from 'react-native';
 
-import { toLatinDigits, toPersianDigits } from '@/core/digits';
+import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
 import { InlineMessage } from '@/design';
 
 import { OTP_LENGTH } from './rules';

@@ -3,8 +3,8 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { appConfig } from '@/core/config';
-import { toPersianDigits } from '@/core/digits';
-import { isValidMobile, MOBILE_LENGTH } from '@/core/mobile';
+import { toPersianDigits } from '@/core/format/digits';
+import { isValidMobile, MOBILE_LENGTH, typedMobile } from '@/core/format/mobile';
 import { AppText, InlineMessage, SegmentedControl, TextField, useTheme } from '@/design';
 
 import { useRecordingMode } from '../start/recordingMode';
@@ -12,7 +12,6 @@ import { fa } from '../texts';
 import { CodeRequest } from './CodeRequest';
 import { LoginBackdrop } from './LoginBackdrop';
 import { PasswordSignIn } from './PasswordSignIn';
-import { typedMobile } from './rules';
 import type { LoginFlow } from './useLoginFlow';
 
 type Method = 'password' | 'otp';

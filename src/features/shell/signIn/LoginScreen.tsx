@@ -16,7 +16,6 @@ export function LoginScreen() {
         testID="screen-login-profiles"
         flow={flow}
         profiles={flow.profiles}
-        credentials={{ mobileNumber, password }}
         onBack={flow.backToForm}
       />
     );

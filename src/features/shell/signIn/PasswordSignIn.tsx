@@ -2,7 +2,7 @@ import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput } from 'react-native';
 
-import { isValidMobile } from '@/core/mobile';
+import { isValidMobile } from '@/core/format/mobile';
 import { AppButton, AppText, InlineMessage, TextField, useTheme } from '@/design';
 
 import type { LoginFlow } from './useLoginFlow';

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { appConfig } from '@/core/config';
+import { textOf } from '@/core/server/records';
 import { AppText, useTheme } from '@/design';
 
 import { type LoginProfile, splitProfileTitle } from './rules';
@@ -17,7 +18,7 @@ interface ProfileCardProps {
 export function ProfileCard({ profile, loading, disabled, onPress }: ProfileCardProps) {
   const { color, component, space } = useTheme();
   const { name, market } = splitProfileTitle(profile.title);
-  const kind = profile.shopTypeDesc ?? '';
+  const kind = textOf(profile.shopTypeDesc);
   return (
     <Pressable
       testID={`profile-${profile.ownerUserInfoId}`}
@@ -38,7 +39,7 @@ export function ProfileCard({ profile, loading, disabled, onPress }: ProfileCard
         },
       ]}
     >
-      <ProfileLogo logoUrl={profile.logoUrl} name={name} />
+      <ProfileLogo logoUrl={textOf(profile.logoUrl)} name={name} />
       <View style={styles.texts}>
         <AppText variant="label" numberOfLines={1}>
           {name}
@@ -54,12 +55,12 @@ export function ProfileCard({ profile, loading, disabled, onPress }: ProfileCard
           </AppText>
         )}
       </View>
-      {loading && <ActivityIndicator color={color.accentDefault} />}
+      {loading && <ActivityIndicator aria-hidden color={color.accentDefault} />}
     </Pressable>
   );
 }
 
-function ProfileLogo({ logoUrl, name }: { logoUrl?: string | null; name: string }) {
+function ProfileLogo({ logoUrl, name }: { logoUrl: string; name: string }) {
   const { color } = useTheme();
   const [hasFailed, setHasFailed] = useState(false);
   return (
@@ -67,6 +68,7 @@ function ProfileLogo({ logoUrl, name }: { logoUrl?: string | null; name: string 
       {logoUrl && !hasFailed ? (
         <Image
           source={appConfig.services.public + logoUrl.replace(/^\/+/, '')}
+          accessibilityLabel=""
           contentFit="contain"
           style={styles.picture}
           onError={() => setHasFailed(true)}

@@ -1,6 +1,7 @@
+import { Fragment } from 'react';
 import { View } from 'react-native';
 
-import { AppButton, AppText, useTheme } from '@/design';
+import { AppButton, AppText, InlineMessage, useTheme } from '@/design';
 
 import { ProfileCard } from './ProfileCard';
 import type { LoginProfile } from './rules';
@@ -8,15 +9,18 @@ import { useSystemBack } from './useSystemBack';
 
 interface ProfilePickerProps {
   profiles: LoginProfile[];
-  /** The profile that is being signed in; nothing else can be pressed meanwhile. */
-  loadingId: string | null;
+  /** The one that was pressed last. */
+  chosen: LoginProfile | null;
+  /** It is being signed in; nothing else can be pressed meanwhile. */
+  isBusy: boolean;
+  /** Why it couldn't be. */
+  error: string | null;
   onSelect: (profile: LoginProfile) => void;
   onBack: () => void;
 }
 
-export function ProfilePicker({ profiles, loadingId, onSelect, onBack }: ProfilePickerProps) {
+export function ProfilePicker({ profiles, chosen, isBusy, error, onSelect, onBack }: ProfilePickerProps) {
   const { space } = useTheme();
-  const isBusy = loadingId !== null;
   useSystemBack(() => !isBusy && onBack());
 
   return (
@@ -31,13 +35,16 @@ export function ProfilePicker({ profiles, loadingId, onSelect, onBack }: Profile
       </View>
       {profiles.length === 0 && <AppText tone="muted">حسابی برای این شماره پیدا نشد.</AppText>}
       {profiles.map(profile => (
-        <ProfileCard
-          key={`${profile.shopId}/${profile.ownerUserInfoId}`}
-          profile={profile}
-          loading={loadingId === profile.ownerUserInfoId}
-          disabled={isBusy}
-          onPress={() => onSelect(profile)}
-        />
+        <Fragment key={`${profile.shopId}/${profile.ownerUserInfoId}`}>
+          {/* Where the finger was, so it is in view however long the list is. */}
+          {!!error && profile === chosen && <InlineMessage tone="danger" text={error} testID="login-error" />}
+          <ProfileCard
+            profile={profile}
+            loading={isBusy && profile === chosen}
+            disabled={isBusy}
+            onPress={() => onSelect(profile)}
+          />
+        </Fragment>
       ))}
       <AppButton
         title="بازگشت"

@@ -1,5 +1,6 @@
-import type { ServerMenuItem } from '@/core/access';
-import { normalizeMobile, MOBILE_LENGTH } from '@/core/mobile';
+import { arrayOf } from '@/core/server/lists';
+import { textOf } from '@/core/server/records';
+import type { ServerMenuItem } from '@/core/session/access';
 
 export const OTP_LENGTH = 4;
 export const CAPTCHA_LENGTH = 4;
@@ -47,7 +48,7 @@ export interface LoginProfile {
   shopId: string;
   ownerUserInfoId: string;
   /** "name - market", or the name alone. */
-  title?: string;
+  title?: string | null;
   logoUrl?: string | null;
   shopTypeDesc?: string | null;
 }
@@ -62,22 +63,17 @@ export interface CheckAnswer {
 
 /** The platform answers with a signed-in user, or with the profiles to choose from. */
 export function interpretLogin(answer: unknown): LoginOutcome {
-  if (Array.isArray(answer)) return { kind: 'chooseProfile', profiles: answer };
+  if (Array.isArray(answer)) return { kind: 'chooseProfile', profiles: arrayOf(answer) };
   const user = answer as LoginUser | null | undefined;
   return user?.token ? { kind: 'signedIn', user } : { kind: 'chooseProfile', profiles: [] };
 }
 
-export function splitProfileTitle(title = ''): { name: string; market: string } {
-  const [name, ...market] = title.split(' - ');
+export function splitProfileTitle(title?: string | null): { name: string; market: string } {
+  const [name, ...market] = textOf(title).split(' - ');
   return { name, market: market.join(' - ') };
 }
 
 /** "02:00" */
 export function formatCountdown(seconds: number): string {
   return [Math.floor(seconds / 60), seconds % 60].map(part => String(part).padStart(2, '0')).join(':');
-}
-
-/** What a mobile field holds after a change: normalised before it is cut, so that a filled-in "+98…" survives. */
-export function typedMobile(text: string): string {
-  return normalizeMobile(text).replace(/\D/g, '').slice(0, MOBILE_LENGTH);
 }

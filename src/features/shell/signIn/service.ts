@@ -1,4 +1,5 @@
-import { api } from '@/core/api';
+import { api } from '@/core/server/api';
+import { recordOf } from '@/core/server/records';
 
 import {
   type CaptchaChallenge,
@@ -11,7 +12,7 @@ import {
 
 export async function fetchCaptcha(): Promise<CaptchaChallenge> {
   const { data } = await api.sec.get<CaptchaChallenge>('captcha', { skipAuth: true });
-  return data;
+  return recordOf(data);
 }
 
 /** Outside production the answer may be the code itself. */
@@ -32,5 +33,5 @@ export async function login(credentials: LoginCredentials): Promise<LoginOutcome
 /** Which business the session belongs to. */
 export async function checkSession(): Promise<CheckAnswer> {
   const { data } = await api.sec.post<CheckAnswer>('check');
-  return data;
+  return recordOf(data);
 }

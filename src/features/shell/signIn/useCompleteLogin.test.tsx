@@ -2,17 +2,17 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 
-import { SessionProvider, useSession } from '@/core/SessionProvider';
-import { sessionStore } from '@/core/sessionStore';
-import { toTokenSet } from '@/core/tokens';
-import { accessKeys } from '@/core/useAccess';
+import { SessionProvider, useSession } from '@/core/session/SessionProvider';
+import { sessionStore } from '@/core/session/sessionStore';
+import { toTokenSet } from '@/core/session/tokens';
+import { accessKeys } from '@/core/session/useAccess';
 
 import type { CheckAnswer, LoginUser } from './rules';
 import { checkSession } from './service';
 import { useCompleteLogin } from './useCompleteLogin';
 
 jest.mock('./service', () => ({ checkSession: jest.fn() }));
-jest.mock('@/core/secureStorage', () => {
+jest.mock('@/core/device/secureStorage', () => {
   const entries = new Map<string, string>();
   return {
     secureStorage: {

@@ -1,11 +1,16 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { DEFAULT_TOKEN_MINUTES } from '@/core/api';
-import { useSession } from '@/core/SessionProvider';
-import { saveProfile } from '@/core/sessionStorage';
-import { sessionGeneration, type SessionProfile, sessionStore, type SessionUser } from '@/core/sessionStore';
-import { toTokenSet } from '@/core/tokens';
-import { accessKeys } from '@/core/useAccess';
+import { DEFAULT_TOKEN_MINUTES } from '@/core/server/api';
+import { useSession } from '@/core/session/SessionProvider';
+import { saveProfile } from '@/core/session/sessionStorage';
+import {
+  sessionGeneration,
+  type SessionProfile,
+  sessionStore,
+  type SessionUser,
+} from '@/core/session/sessionStore';
+import { toTokenSet } from '@/core/session/tokens';
+import { accessKeys } from '@/core/session/useAccess';
 
 import type { LoginProfile, LoginUser } from './rules';
 import { checkSession } from './service';

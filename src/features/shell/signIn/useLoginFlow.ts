@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { errorText } from '@/core/apiError';
+import { errorText, isUncertain } from '@/core/server/apiError';
 
 import { useLogin } from './queries';
 import type { LoginCredentials, LoginProfile } from './rules';
@@ -10,12 +10,20 @@ export interface LoginFlow {
   isPending: boolean;
   /** While there is a list, even an empty one, the user is to choose from it. */
   profiles: LoginProfile[] | null;
-  loadingProfileId: string | null;
+  /** The profile of the latest try. */
+  chosen: LoginProfile | null;
   error: string | null;
   clearError(): void;
-  submit(credentials: LoginCredentials): void;
-  choose(credentials: LoginCredentials, profile: LoginProfile): void;
+  /** `onRefused`: the server has said no to these credentials; a failure on the way says nothing about them. */
+  submit(credentials: LoginCredentials, onRefused?: () => void): void;
+  choose(profile: LoginProfile): void;
   backToForm(): void;
+}
+
+interface Offer {
+  profiles: LoginProfile[];
+  /** What the server accepted; the form may have been changed while it answered. */
+  credentials: LoginCredentials;
 }
 
 /** A login attempt, from the typed credentials over the choice of a profile to the session. */
@@ -23,38 +31,38 @@ export function useLoginFlow(): LoginFlow {
   const { mutateAsync: login } = useLogin();
   const completeLogin = useCompleteLogin();
   const [isPending, setIsPending] = useState(false);
-  const [profiles, setProfiles] = useState<LoginProfile[] | null>(null);
-  const [loadingProfileId, setLoadingProfileId] = useState<string | null>(null);
+  const [offer, setOffer] = useState<Offer | null>(null);
+  const [chosen, setChosen] = useState<LoginProfile | null>(null);
   const [error, setError] = useState<string | null>(null);
 
-  async function attempt(credentials: LoginCredentials, chosen?: LoginProfile) {
+  async function attempt(credentials: LoginCredentials, profile?: LoginProfile, onRefused = () => {}) {
     setError(null);
+    setChosen(profile ?? null);
     setIsPending(true);
     try {
       const outcome = await login(credentials);
-      if (outcome.kind === 'chooseProfile') setProfiles(outcome.profiles);
-      else await completeLogin(outcome.user, chosen);
+      if (outcome.kind === 'chooseProfile') setOffer({ profiles: outcome.profiles, credentials });
+      else await completeLogin(outcome.user, profile);
     } catch (failure) {
       setError(errorText(failure, 'ارتباط با سرور برقرار نشد. دوباره تلاش کنید.'));
+      if (!isUncertain(failure)) onRefused();
     }
     setIsPending(false);
-    setLoadingProfileId(null);
   }
 
   return {
     isPending,
-    profiles,
-    loadingProfileId,
+    profiles: offer?.profiles ?? null,
+    chosen,
     error,
     clearError: () => setError(null),
-    submit: credentials => void attempt(credentials),
-    choose(credentials, profile) {
-      setLoadingProfileId(profile.ownerUserInfoId);
+    submit: (credentials, onRefused) => void attempt(credentials, undefined, onRefused),
+    choose(profile) {
       const { shopId, ownerUserInfoId } = profile;
-      void attempt({ ...credentials, shopId, ownerUserInfoId }, profile);
+      if (offer) void attempt({ ...offer.credentials, shopId, ownerUserInfoId }, profile);
     },
     backToForm() {
-      setProfiles(null);
+      setOffer(null);
       setError(null);
     },
   };

@@ -1,0 +1,13 @@
+import { Stack } from 'expo-router';
+
+import { ScreenBoundary } from '../frame/ScreenBoundary';
+
+/** The signed-out area: the form, and the code screen over it. */
+export function SignInStack() {
+  return (
+    <Stack
+      screenOptions={{ headerShown: false }}
+      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+    />
+  );
+}
