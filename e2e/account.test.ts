@@ -89,3 +89,24 @@ flow(
     assert.deepEqual(await bar(), [first, second, third, ...others]);
   },
 );
+
+flow(
+  'a password whose change got no answer may already hold, and the next try says so',
+  { as: 'seller', path: '/settings-password' },
+  async ({ page, platform }) => {
+    await page.getByAltText('تصویر کد امنیتی').waitFor();
+    await page.getByTestId('input-captcha').fill(await platform.captchaAnswer());
+    await page.getByTestId('btn-password-send-code').click();
+    await page.getByTestId('input-password-new').fill('a new one');
+    await page.getByTestId('input-password-repeat').fill('a new one');
+    await page
+      .getByTestId('input-password-otp')
+      .fill(await platform.oneTimeCode(accounts.seller.mobileNumber));
+
+    await platform.loseAnswer('POST /api/sec/changePassword');
+    await page.getByTestId('btn-password-submit').click();
+    await page.getByText(/امکان برقراری ارتباط/).waitFor();
+    await page.getByTestId('btn-password-submit').click();
+    await page.getByText(/ممکن است رمز جدید ثبت شده باشد/).waitFor();
+  },
+);

@@ -87,3 +87,29 @@ flow(
     assert.equal((await platform.requests('POST /api/sal/order')).length, 1);
   },
 );
+
+flow(
+  'sheets closed while the first basket is being made leave one basket, with each item once',
+  { as: 'buyer', path: '/seller-catalog' },
+  async ({ page, platform }) => {
+    await chooseSeller(page, 'روان‌کار پارس');
+    const release = await platform.hold('POST /api/sal/order');
+    for (const place of [0, 0, 1]) {
+      await page
+        .getByTestId(/^btn-catalog-row-add-/)
+        .nth(place)
+        .click();
+      await page.getByTestId('btn-add-to-basket-save').click();
+      await page.getByTestId('sheet-add-to-basket-close').click();
+      await page.getByTestId('sheet-add-to-basket').waitFor({ state: 'detached' });
+    }
+    await release();
+    await page.getByText('ذخیره در سبد انجام شد.').waitFor();
+    await page
+      .getByTestId(/^catalog-row-added-/)
+      .nth(1)
+      .waitFor();
+    assert.equal((await platform.requests('POST /api/sal/order')).length, 1);
+    assert.equal((await platform.requests('POST /api/sal/order/selectedItems/add')).length, 2);
+  },
+);

@@ -104,5 +104,3 @@ async function openBrakePads(page: Page): Promise<void> {
   await page.getByText(BRAKE_PADS).dblclick();
   await page.getByTestId('screen-product-detail').waitFor();
 }
-
-/** The list draws its rows in steps, and grows until all that it holds are drawn. */
