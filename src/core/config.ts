@@ -73,6 +73,8 @@ export const appConfig = Object.freeze({
   installChannel: build.installChannel ?? 'direct',
   panelRoot: build.panelRoot ?? '',
   buildId: build.buildId ?? '',
+  /** Numbers as they are shown, with commas between them. */
+  supportPhones: build.supportPhones ?? '0900 000 0000, 021 0000 0000',
   version: Constants.expoConfig?.version ?? '0.0.0',
   services: buildServiceUrls(apiRoot),
 });

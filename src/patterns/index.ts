@@ -15,6 +15,7 @@ export { useSavedValue, useSettleValues, type ValueEditor } from './change/useSa
 
 export { HeaderButton } from './controls/HeaderButton';
 export { PressableCard } from './controls/PressableCard';
+export { FilterRow } from './controls/FilterRow';
 export { QtyStepper } from './controls/QtyStepper';
 export { SquareButton } from './controls/SquareButton';
 export { TextLink } from './controls/TextLink';
@@ -32,6 +33,7 @@ export { PagedList, type PagedRead } from './list/PagedList';
 export { RowList } from './list/RowList';
 
 export { backToMore, MORE_ROUTE } from './moves/backToMore';
+export { TabStack } from './moves/TabStack';
 export { useMoves } from './moves/useMoves';
 export { useRouteParams } from './moves/useRouteParams';
 

@@ -10,3 +10,8 @@ export function toLatinDigits(text: string): string {
   // Both alphabets begin at a multiple of 16, so the lowest four bits are the digit's value.
   return text.replace(/[۰-۹٠-٩]/g, digit => String(digit.charCodeAt(0) & 0xf));
 }
+
+/** The Latin digits that a typed text spells; every other character goes. */
+export function digitsOnly(text: string): string {
+  return toLatinDigits(text).replace(/\D/g, '');
+}

@@ -49,6 +49,8 @@ export class DevFixtureRefusal extends Error {
     readonly status: number,
     message = '',
     readonly headers: Record<string, string> = {},
+    /** The chat service names some of its refusals. */
+    readonly code?: string,
   ) {
     super(message);
   }

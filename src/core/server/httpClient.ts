@@ -37,6 +37,12 @@ export interface CallOptions {
   transformResponse?: ResponseTransform[];
 }
 
+/** For a call whose body is a form with files. */
+export const AS_FORM: CallOptions = {
+  headers: { 'Content-Type': 'multipart/form-data' },
+  transformRequest: [form => form],
+};
+
 export interface Answer<T> {
   status: number;
   data: T;

@@ -15,6 +15,7 @@ export interface Report<Summary, Row> {
   rows: Row[];
 }
 
-export function reportOf<Summary, Row>(data: ReportEnvelope<Summary, Row> | null): Report<Summary, Row> {
+export function reportOf<Summary, Row>(answer: unknown): Report<Summary, Row> {
+  const data = answer as ReportEnvelope<Summary, Row> | null | undefined;
   return { header: data?.header?.list?.[0] ?? null, columns: arrayOf(data?.meta), rows: arrayOf(data?.list) };
 }

@@ -51,7 +51,8 @@ export function registerProductsDevFixtures(goodsCount?: number): void {
         ? pageAnswer(warehouseRows(byItemNumber.get(ownerMarketSourceBaseItemId)), 1, 100)
         : NEXT_DEV_FIXTURE,
   );
-  registerDevFixture<{ partId: string }>('sal', 'POST', 'report/itemCustomerSalesAnalytics', ({ partId }) => {
+  registerDevFixture('sal', 'POST', 'report/itemCustomerSalesAnalytics', ({ partId, ownerNetworkId }) => {
+    if (ownerNetworkId) return NEXT_DEV_FIXTURE;
     const product = byItemNumber.get(partId);
     return product ? itemSales(product.good) : null;
   });

@@ -1,4 +1,4 @@
-import { format } from 'date-fns-jalali';
+import { format, parseISO } from 'date-fns-jalali';
 
 import { groupDigits } from '@/core/format/money';
 
@@ -9,7 +9,7 @@ export function moneyText(amount: number): string {
 
 /** A day as it writes it: 1405/01/31. */
 export function dayText(date: string | Date): string {
-  return format(new Date(date), 'yyyy/MM/dd');
+  return format(typeof date === 'string' ? parseISO(date) : date, 'yyyy/MM/dd');
 }
 
 /** Each amount twice: the number under its name, the text under the name with "Str". */

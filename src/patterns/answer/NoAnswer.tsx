@@ -19,6 +19,8 @@ export interface NoAnswerProps {
   canRetryForbidden?: boolean;
   /** For failures that have a look of their own, such as "not found"; null leaves the others to the error card. */
   renderFailure?: (error: Error) => ReactNode;
+  /** Spoken for all the placeholders together. */
+  loadingLabel?: string;
   loadingTestID?: string;
   errorTestID?: string;
 }
@@ -41,7 +43,11 @@ export function NoAnswer({ read, ...look }: NoAnswerProps & { read: Read<unknown
   }
   if (!error) {
     return (
-      <View testID={loadingTestID} style={{ gap: space[3] }}>
+      <View
+        testID={loadingTestID}
+        {...(look.loadingLabel && { accessible: true, role: 'group', accessibilityLabel: look.loadingLabel })}
+        style={{ gap: space[3] }}
+      >
         {heights.map((height, place) => (
           <Skeleton key={place} height={height} />
         ))}

@@ -1,7 +1,7 @@
 import { hashKey, type QueryClient, type QueryKey } from '@tanstack/react-query';
 
 import { errorText, isUncertain } from '@/core/server/apiError';
-import { showToast } from '@/design';
+import { showToast, type Tone } from '@/design';
 
 import { Kept } from './Kept';
 
@@ -33,6 +33,8 @@ export interface ChangeRecipe<Input, Result = void, Before = undefined> {
   hasArrived?: (doubt: Doubt<Input, NoInfer<Before>>, input: Input) => Promise<Arrival<NoInfer<Result>>>;
   /** The toast of success; a function may decide on none. Without it, only who has left is told. */
   doneText?: string | ((result: Result, input: Input) => string | null);
+  /** For a success that isn't all that was asked for. */
+  doneTone?: (result: Result, input: Input) => Tone;
   /** Said of a failure that has no words of its own. */
   failureText?: string;
 }
@@ -136,10 +138,10 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
     }
   }
 
-  private tellDone({ title, doneText }: ChangeRecipe<Input, Result, Before>, result: Result, input: Input) {
+  private tellDone({ title, doneText, doneTone }: ChangeRecipe<Input, Result, Before>, result: Result, input: Input) {
     const inFront = this.watchersInFront();
     const text = typeof doneText === 'function' ? doneText(result, input) : doneText;
-    if (text) showToast(text);
+    if (text) showToast(text, doneTone?.(result, input));
     else if (!doneText && inFront.length === 0) showToast(`${title} انجام شد.`);
     inFront.forEach(watcher => watcher.onDone(result, input));
   }

@@ -47,6 +47,8 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
   private recipe!: ValueRecipe<Value>;
   private readonly watchers = new Set<ValueWatcher>();
   private timer?: ReturnType<typeof setTimeout>;
+  /** The wanted value waits for its pause, or for the typing to end. */
+  private isWaiting = false;
   private underWay?: Promise<boolean>;
   /** An answer got lost and nothing could be read since: the server may hold another value than the one that shows. */
   private isInDoubt = false;
@@ -67,18 +69,18 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
   }
 
   readonly change = (value: Value): void => {
-    clearTimeout(this.timer);
+    this.hold(value);
     this.timer = setTimeout(() => void this.flush(), this.recipe.delayMs ?? DEFAULT_PAUSE_MS);
-    this.update({ wanted: { value } });
   };
 
   readonly hold = (value: Value): void => {
-    this.endPause();
+    clearTimeout(this.timer);
+    this.isWaiting = true;
     this.update({ wanted: { value } });
   };
 
   readonly discard = (): void => {
-    if (this.timer === undefined) return;
+    if (!this.isWaiting) return;
     this.endPause();
     this.update({ wanted: undefined });
   };
@@ -102,14 +104,14 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
 
   private endPause(): void {
     clearTimeout(this.timer);
-    this.timer = undefined;
+    this.isWaiting = false;
   }
 
   /** One after another, so that the last one stays. */
   private async saveInTurn(): Promise<boolean> {
     let isSaved = true;
     this.update({ isSaving: true });
-    for (let next = this.state.wanted; next && this.timer === undefined; next = this.state.wanted) {
+    for (let next = this.state.wanted; next && !this.isWaiting; next = this.state.wanted) {
       const isKnown = next.value === this.held && !this.isInDoubt;
       isSaved = isKnown || (this.isOfThisSession && (await this.saveOne(next)));
       this.letGo(next);

@@ -44,7 +44,11 @@ export function HeaderButton({
         },
       ]}
     >
-      <MaterialCommunityIcons name={icon} size={iconSize.sm} color={isDanger ? color.statusDangerText : color.textLink} />
+      <MaterialCommunityIcons
+        name={icon}
+        size={iconSize.sm}
+        color={isDanger ? color.statusDangerText : color.textLink}
+      />
       <AppText variant="caption" tone={isDanger ? 'danger' : 'accent'}>
         {label}
       </AppText>

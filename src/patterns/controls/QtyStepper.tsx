@@ -15,6 +15,10 @@ interface QtyStepperProps {
   onBlur?: () => void;
   /** The minimum order; 0 means none. */
   min?: number;
+  /** The minus button stops at the minimum. */
+  stopsAtMin?: boolean;
+  plusLabel?: string;
+  minusLabel?: string;
   accessibilityLabel: string;
   testID: string;
 }
@@ -26,6 +30,9 @@ export function QtyStepper({
   onType = onChange,
   onBlur,
   min = 0,
+  stopsAtMin = false,
+  plusLabel = 'افزایش تعداد',
+  minusLabel = 'کاهش تعداد',
   accessibilityLabel,
   testID,
 }: QtyStepperProps) {
@@ -37,7 +44,7 @@ export function QtyStepper({
     <View testID={testID} accessibilityLabel={accessibilityLabel} style={[styles.row, { gap: space[1] }]}>
       <SquareButton
         icon="plus"
-        label="افزایش تعداد"
+        label={plusLabel}
         onPress={() => onChange(value < min ? min : value + 1)}
         style={buttonSurface}
         testID={`${testID}-plus`}
@@ -66,7 +73,8 @@ export function QtyStepper({
       />
       <SquareButton
         icon="minus"
-        label="کاهش تعداد"
+        label={minusLabel}
+        disabled={stopsAtMin && value <= min}
         onPress={() => onChange(Math.max(0, value - 1))}
         style={buttonSurface}
         testID={`${testID}-minus`}

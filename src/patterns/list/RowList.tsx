@@ -3,6 +3,7 @@ import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 
 import type { Read } from '@/core/server/read';
 import { ScrollToTopButton, useScrollToTop, useTheme } from '@/design';
+import { keyboardScrolling } from '@/design/components/frame/keyboardScrolling';
 
 import { CellGap } from './CellGap';
 import { distinctRows, type RowKey } from './distinctRows';
@@ -46,13 +47,14 @@ export interface RowListProps<Row> extends NoAnswerProps, ListSettings<Row> {
 export function RowList<Row>(props: RowListProps<Row>): ReactElement {
   const { read, rows, keyOf, renderRow, empty, header, footer, scrollTopTestID, testID, ...rest } = props;
   const { heights, failureText, hasOwnWords, canRetryForbidden, renderFailure, ...others } = rest;
-  const { loadingTestID, errorTestID, ...settings } = others;
+  const { loadingLabel, loadingTestID, errorTestID, ...settings } = others;
   const look = {
     heights,
     failureText,
     hasOwnWords,
     canRetryForbidden,
     renderFailure,
+    loadingLabel,
     loadingTestID,
     errorTestID,
   };
@@ -91,6 +93,7 @@ export function RowList<Row>(props: RowListProps<Row>): ReactElement {
         maxToRenderPerBatch={4}
         windowSize={9}
         style={[styles.list, stayInPlace]}
+        {...keyboardScrolling}
         {...pull}
         {...settings}
       />

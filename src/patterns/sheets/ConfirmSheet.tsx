@@ -7,7 +7,7 @@ interface ConfirmSheetProps {
   title: string;
   /** Stands above the message, as an alert. */
   warning?: string;
-  message: string;
+  message?: string;
   confirmLabel: string;
   /** What is confirmed can't be taken back. */
   isDanger?: boolean;
@@ -69,7 +69,7 @@ export function ConfirmSheet({
       }
     >
       {!!warning && <InlineMessage tone="danger" text={warning} />}
-      <AppText>{message}</AppText>
+      {!!message && <AppText>{message}</AppText>}
       {children}
       {!!failure && <InlineMessage tone="danger" text={failure} testID={`${testID}-error`} />}
     </BottomSheet>

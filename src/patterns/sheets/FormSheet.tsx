@@ -8,6 +8,8 @@ interface FormSheetProps {
   title: string;
   saveLabel: string;
   saveAccessibilityLabel?: string;
+  /** False disables the save button. */
+  canSave?: boolean;
   busy: boolean;
   /** Keeps the sheet from being closed. Pass a change's `isSending`. */
   isLocked?: boolean;
@@ -61,6 +63,7 @@ export function FormSheet(props: FormSheetProps) {
                 title={saveLabel}
                 accessibilityLabel={saveAccessibilityLabel}
                 loading={busy}
+                disabled={props.canSave === false}
                 onPress={onSave}
                 testID={saveTestID}
               />

@@ -120,7 +120,7 @@ export function chequeOf(payment: LivingPayment): LivingCheque {
     isIncoming: true,
     party: payment.order.customer,
     serial: payment.number,
-    series: '',
+    series: `${payment.number.slice(0, 4)}/01`,
     sayadi: '',
     amount: payment.amount,
     dueDate: payment.dueDate ?? payment.insertDate,

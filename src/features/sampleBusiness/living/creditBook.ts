@@ -1,8 +1,9 @@
-import { allCheques, isUncleared, type LivingCheque } from './chequeBook';
+import { allCheques, type LivingCheque } from './chequeBook';
 import { findCustomer } from './customerBook';
 import { balanceOf } from './ledger';
 import { living } from './living';
-import { allOrders, isBilled, totalsOf } from './orderBook';
+import { totalOf, unclearedChequesOf } from './openItems';
+import { allOrders, totalsOf } from './orderBook';
 import { customers, type SampleCustomer } from '../businesses';
 import { serverDay } from '../days';
 import { sampleId } from '../ids';
@@ -67,12 +68,7 @@ export function creditFiguresOf(customer: SampleCustomer) {
       .filter(isInForce)
       .map(({ amount }) => amount),
   );
-  const debtWithUnclearedCheque = sum(
-    allCheques()
-      .filter(cheque => cheque.party === customer && isUncleared(cheque))
-      .filter(({ payment }) => !payment || isBilled(payment.order))
-      .map(({ amount }) => amount),
-  );
+  const debtWithUnclearedCheque = totalOf(unclearedChequesOf(customer));
   const usedCredit = Math.max(balance, 0) + debtWithUnclearedCheque;
   const reservedCredit = sum(
     allOrders()
