@@ -1,0 +1,1 @@
+export { ServiceSaleScreen as default } from '@/features/sale/list/ServiceSaleScreen';

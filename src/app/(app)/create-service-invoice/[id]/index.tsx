@@ -1,0 +1,1 @@
+export { ServiceInvoiceScreen as default } from '@/features/sale/invoice/ServiceInvoiceScreen';

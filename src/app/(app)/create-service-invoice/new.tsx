@@ -1,0 +1,1 @@
+export { NewServiceSaleScreen as default } from '@/features/sale/newSale/NewServiceSaleScreen';

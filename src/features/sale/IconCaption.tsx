@@ -1,0 +1,20 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { StyleSheet } from 'react-native';
+
+import { AppText, type GlyphName, useTheme } from '@/design';
+
+import { Row } from './Row';
+
+export function IconCaption({ icon, text }: { icon: GlyphName; text: string }) {
+  const { color } = useTheme();
+  return (
+    <Row gap={1}>
+      <MaterialCommunityIcons name={icon} size={16} color={color.textMuted} aria-hidden />
+      <AppText variant="caption" tone="muted" style={styles.text}>
+        {text}
+      </AppText>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({ text: { flexShrink: 1 } });

@@ -1,0 +1,56 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { AppButton, useTheme } from '@/design';
+import { FailsAlone, NoAnswer, type PagedRead } from '@/patterns';
+
+import type { Page } from './records';
+
+interface SearchResultsProps<Row> {
+  read: PagedRead<Page<Row>>;
+  renderRow: (row: Row) => ReactNode;
+  empty: ReactNode;
+  /** Of the placeholders. */
+  rowHeight: number;
+  failureText: string;
+  moreLabel: string;
+  errorTestID: string;
+  moreTestID: string;
+}
+
+/** What a search in a sheet has found. A further page comes only when it is asked for. */
+export function SearchResults<Row>(props: SearchResultsProps<Row>) {
+  const { read, renderRow, empty, rowHeight, failureText, moreLabel, errorTestID, moreTestID } = props;
+  const { space } = useTheme();
+  const rows = read.data?.pages.flatMap(({ list }) => list);
+
+  if (!rows) {
+    const heights = [rowHeight, rowHeight, rowHeight];
+    return (
+      <NoAnswer
+        read={read}
+        heights={heights}
+        failureText={failureText}
+        errorTestID={errorTestID}
+        hasOwnWords
+      />
+    );
+  }
+  if (rows.length === 0) return empty;
+  return (
+    <View style={{ gap: space[2] }}>
+      {rows.map((row, place) => (
+        <FailsAlone key={place} subject={row} draw={renderRow} />
+      ))}
+      {read.hasNextPage && (
+        <AppButton
+          testID={moreTestID}
+          title={moreLabel}
+          variant="secondary"
+          loading={read.isFetchingNextPage}
+          onPress={() => void read.fetchNextPage()}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,73 @@
+import { digitsOnly, toPersianDigits } from '@/core/format/digits';
+import { MOBILE_LENGTH } from '@/core/format/mobile';
+import { REPORT_PAGE_SIZE_OPTIONS, type ReportPageSize } from '@/core/server/reports';
+import { SegmentedControl, SelectField, TextField } from '@/design';
+
+import type { PrintMode } from './printing';
+
+const MODES: { value: PrintMode; label: string }[] = [
+  { value: 'print', label: 'فقط چاپ' },
+  { value: 'sms', label: 'پیامک' },
+  { value: 'printAndSms', label: 'چاپ و پیامک' },
+];
+
+interface SendOptionsProps {
+  mode: PrintMode;
+  onModeChange: (mode: PrintMode) => void;
+  /** Those on offer; without it, all. */
+  modes?: readonly PrintMode[];
+  mobile: string;
+  onMobileChange: (mobile: string) => void;
+  mobileError?: string;
+  pageSize: ReportPageSize;
+  onPageSizeChange: (pageSize: ReportPageSize) => void;
+  disabled?: boolean;
+  testID: string;
+}
+
+/** How a document reaches the customer: on paper, by text message, or both. */
+export function SendOptions({
+  mode,
+  onModeChange,
+  modes,
+  mobile,
+  onMobileChange,
+  mobileError,
+  pageSize,
+  onPageSizeChange,
+  disabled = false,
+  testID,
+}: SendOptionsProps) {
+  return (
+    <>
+      <SegmentedControl
+        testID={`${testID}-mode`}
+        accessibilityLabel="نوع ارسال"
+        options={MODES.filter(({ value }) => modes?.includes(value) ?? true)}
+        value={mode}
+        onChange={onModeChange}
+      />
+      {mode !== 'print' && (
+        <TextField
+          testID={`${testID}-mobile`}
+          label="شماره همراه گیرنده"
+          value={toPersianDigits(mobile)}
+          onChangeText={text => onMobileChange(digitsOnly(text))}
+          error={mobileError}
+          editable={!disabled}
+          keyboardType="number-pad"
+          maxLength={MOBILE_LENGTH}
+          ltr
+        />
+      )}
+      <SelectField
+        testID={`${testID}-page-size`}
+        label="قطع کاغذ برای چاپ"
+        options={REPORT_PAGE_SIZE_OPTIONS}
+        value={pageSize}
+        onChange={size => size && onPageSizeChange(size)}
+        disabled={disabled}
+      />
+    </>
+  );
+}

@@ -1,0 +1,31 @@
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+
+import { fetchBuyerWarehouses, fetchPullSources, searchBuyers } from './service';
+import { saleKeys } from '../keys';
+import { SEARCH_PAGING } from '../pages';
+
+export function useBuyerSearch(legalType: 1 | 2, searchText: string, enabled: boolean) {
+  return useInfiniteQuery({
+    queryKey: saleKeys.buyers(legalType, searchText),
+    queryFn: ({ pageParam, signal }) => searchBuyers(legalType, searchText, pageParam, signal),
+    enabled,
+    ...SEARCH_PAGING,
+  });
+}
+
+/** Reads nothing for an empty id. */
+export function useBuyerWarehouses(ownerNetworkId: string) {
+  return useQuery({
+    queryKey: saleKeys.buyerWarehouses(ownerNetworkId),
+    queryFn: ({ signal }) => fetchBuyerWarehouses(ownerNetworkId, signal),
+    enabled: ownerNetworkId !== '',
+  });
+}
+
+export function usePullSources(ownerNetworkId: string) {
+  return useQuery({
+    queryKey: saleKeys.pullSources(ownerNetworkId),
+    queryFn: ({ signal }) => fetchPullSources(ownerNetworkId, signal),
+    enabled: ownerNetworkId !== '',
+  });
+}

@@ -1,0 +1,38 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Card, useTheme } from '@/design';
+
+import { Row } from '../Row';
+
+interface ClosedCardProps {
+  /** Spoken. */
+  label: string;
+  onOpen: () => void;
+  children: ReactNode;
+  testID: string;
+}
+
+/** The one line to which the customer and the totals fold. */
+export function ClosedCard({ label, onOpen, children, testID }: ClosedCardProps) {
+  const { color, iconSize } = useTheme();
+  return (
+    <Pressable
+      testID={testID}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      aria-expanded={false}
+      onPress={onOpen}
+    >
+      <Card>
+        <Row>
+          <View style={styles.fill}>{children}</View>
+          <MaterialCommunityIcons name="chevron-down" size={iconSize.lg} color={color.textMuted} />
+        </Row>
+      </Card>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

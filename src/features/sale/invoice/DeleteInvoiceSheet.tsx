@@ -1,0 +1,38 @@
+import { toPersianDigits } from '@/core/format/digits';
+import { ConfirmSheet } from '@/patterns';
+
+import type { Invoice } from './useInvoice';
+import { useDeleteInvoice } from '../changes';
+
+interface DeleteInvoiceSheetProps {
+  visible: boolean;
+  invoice: Invoice;
+  onClose: () => void;
+  onLeave: () => void;
+}
+
+export function DeleteInvoiceSheet({ visible, invoice, onClose, onLeave }: DeleteInvoiceSheetProps) {
+  const deletion = useDeleteInvoice(invoice.id, { failureAs: 'toast' });
+
+  /** However it ends, the list shows whether the invoice is still there. */
+  async function confirm() {
+    await deletion.run(invoice.header?.orderState);
+    onClose();
+    onLeave();
+  }
+
+  return (
+    <ConfirmSheet
+      testID="sheet-delete-invoice"
+      visible={visible}
+      title="حذف فاکتور"
+      message={`فاکتور ${toPersianDigits(invoice.poNo)} و همهٔ اقلامش حذف شود؟ این کار بازگشت‌پذیر نیست.`}
+      confirmLabel="حذف"
+      busy={deletion.isBusy}
+      isLocked={deletion.isSending}
+      onConfirm={() => void confirm()}
+      onClose={onClose}
+      isDanger
+    />
+  );
+}

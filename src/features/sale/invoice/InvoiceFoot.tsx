@@ -1,0 +1,96 @@
+import { useState } from 'react';
+
+import { AppButton } from '@/design';
+import { useMoves } from '@/patterns';
+
+import type { InvoiceSheetName } from './sheets';
+import { InvoiceTotals } from './totals/InvoiceTotals';
+import { type Invoice, useSettleEdits } from './useInvoice';
+import { useChangeState } from '../changes';
+import { finalizeBody, returnToDraftBody } from '../rules';
+import { useSaleKind } from '../SaleKindProvider';
+
+interface InvoiceFootProps {
+  invoice: Invoice;
+  onOpen: (sheet: InvoiceSheetName) => void;
+}
+
+/** The totals, and the buttons that move the invoice on, back or away. */
+export function InvoiceFoot({ invoice, onOpen }: InvoiceFootProps) {
+  const { id, header, summary, rules, lineCount, poNo } = invoice;
+  const { service, path } = useSaleKind();
+  const { push } = useMoves();
+  const confirmation = useChangeState(id, 'تایید سفارش', { failureAs: 'toast' });
+  const correction = useChangeState(id, 'بازگرداندن فاکتور برای اصلاح', { failureAs: 'toast' });
+  const settleEdits = useSettleEdits(id);
+  const [isSettling, setIsSettling] = useState(false);
+  const isMoving = isSettling || confirmation.isBusy || correction.isBusy;
+
+  /** What is issued has to be what the screen shows. */
+  async function onceSettled(step: () => void) {
+    setIsSettling(true);
+    const isSettled = await settleEdits();
+    setIsSettling(false);
+    if (isSettled) step();
+  }
+
+  function pay() {
+    const query = new URLSearchParams({
+      shopGradeId: header?.ownerNetworkGradeId ?? '',
+      poNo,
+      origin: summary?.orderOriginType ?? '',
+    });
+    push(path(`${id}/payment?${query}`));
+  }
+
+  return (
+    <>
+      <InvoiceTotals orderHeaderId={id} summary={invoice.reads.summary} disabled={!rules.editable}>
+        {rules.editable && service && (
+          <AppButton
+            testID="btn-sale-confirm-service"
+            title="تایید سفارش"
+            disabled={!header || lineCount === 0}
+            loading={isMoving}
+            onPress={() =>
+              void onceSettled(() => void confirmation.run(finalizeBody(id, header?.orderState)))
+            }
+          />
+        )}
+        {rules.editable && !service && (
+          <AppButton
+            testID="btn-sale-proforma"
+            title="صدور پیش‌فاکتور"
+            disabled={!rules.canIssueProforma}
+            loading={isMoving}
+            onPress={() => void onceSettled(() => onOpen('proforma'))}
+          />
+        )}
+        {!rules.editable && (
+          <AppButton
+            testID="btn-sale-payment"
+            title="روش پرداخت"
+            disabled={!rules.canPay || isMoving}
+            onPress={() => void onceSettled(pay)}
+          />
+        )}
+        {rules.canReturnToDraft && (
+          <AppButton
+            testID="btn-sale-return-to-draft"
+            title="اصلاح"
+            variant="secondary"
+            loading={isMoving}
+            onPress={() => void correction.run(returnToDraftBody(id, header?.orderState))}
+          />
+        )}
+      </InvoiceTotals>
+      <AppButton
+        testID="btn-sale-delete-invoice"
+        title="حذف فاکتور"
+        variant="danger"
+        disabled={!header || isMoving}
+        onPress={() => onOpen('deleteInvoice')}
+      />
+    </>
+  );
+}

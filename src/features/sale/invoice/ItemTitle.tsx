@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+
+import { toPersianDigits } from '@/core/format/digits';
+import { AppText, useTheme } from '@/design';
+
+interface ItemTitleProps {
+  partNumber: string | null | undefined;
+  name: string | null | undefined;
+  note: string;
+  isUnderPolicy?: boolean;
+}
+
+/** The item that a sheet is about. */
+export function ItemTitle({ partNumber, name, note, isUnderPolicy = false }: ItemTitleProps) {
+  const { color, radius, space } = useTheme();
+  return (
+    <View style={{ padding: space[3], borderRadius: radius.lg, backgroundColor: color.bgCanvas }}>
+      <AppText variant="label" tone={isUnderPolicy ? 'danger' : 'secondary'}>
+        {toPersianDigits(partNumber ?? '')}
+      </AppText>
+      <AppText variant="heading5">{name}</AppText>
+      {!!note && (
+        <AppText variant="caption" tone="muted">
+          {note}
+        </AppText>
+      )}
+    </View>
+  );
+}

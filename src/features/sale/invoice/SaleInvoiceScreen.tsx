@@ -1,0 +1,132 @@
+import { useState } from 'react';
+
+import { toPersianDigits } from '@/core/format/digits';
+import { allOf } from '@/core/server/read';
+import { AppButton, Screen, ScreenHeader } from '@/design';
+import {
+  HeaderButton,
+  NoAnswer,
+  RowList,
+  SheetSlot,
+  useMoves,
+  useReadError,
+  useRouteParams,
+} from '@/patterns';
+
+import { ItemHistorySheet } from './history/ItemHistorySheet';
+import { historyTargetOf, type ItemHistoryTarget } from './history/rules';
+import { InvoiceFoot } from './InvoiceFoot';
+import { InvoiceHead } from './InvoiceHead';
+import { InvoiceSheets } from './InvoiceSheets';
+import { InvoiceLineCard } from './lines/InvoiceLineCard';
+import { NoLines } from './lines/NoLines';
+import { canRegisterPurchase } from './purchase/rules';
+import type { InvoiceSheet, InvoiceSheetName, LineAction } from './sheets';
+import { useInvoice, useSettleEdits } from './useInvoice';
+import type { OrderLine } from '../records';
+import { useSaleKind } from '../SaleKindProvider';
+
+/** The editor of one invoice. Customer and totals scroll with the lines, of which there may be a thousand. */
+export function SaleInvoiceScreen() {
+  const { id } = useRouteParams('id');
+  const { noun, path } = useSaleKind();
+  const { returnTo } = useMoves();
+  const invoice = useInvoice(id);
+  const settleEdits = useSettleEdits(id);
+  const [sheet, setSheet] = useState<InvoiceSheet | null>(null);
+  const [history, setHistory] = useState<ItemHistoryTarget | null>(null);
+  const { reads, rows } = invoice;
+  const hasFailed = !!useReadError(reads.header) && !invoice.header;
+
+  const backToList = () => returnTo(path());
+  const open = (name: InvoiceSheetName) => setSheet({ name });
+
+  function actOnLine(action: LineAction, line: OrderLine) {
+    // A sheet starts from what the card shows, so what is still being typed there is sent first.
+    void settleEdits();
+    if (action === 'history') setHistory(historyTargetOf(line));
+    else setSheet({ name: action, line });
+  }
+
+  return (
+    <>
+      <ScreenHeader
+        testID="header-sale-invoice"
+        title={`فروش ${noun} ${hasFailed ? '' : toPersianDigits(invoice.poNo)}`.trim()}
+        onBack={backToList}
+        action={
+          !hasFailed &&
+          canRegisterPurchase(invoice.summary) && (
+            <HeaderButton
+              testID="btn-sale-purchase"
+              icon="cart-plus"
+              label="ثبت خرید"
+              onPress={() => open('purchase')}
+            />
+          )
+        }
+      />
+      <Screen testID="screen-sale-invoice" insetTop={false} scroll={false}>
+        {hasFailed ? (
+          <>
+            <NoAnswer
+              read={reads.header}
+              heights={[]}
+              failureText="این فاکتور پیدا نشد یا دریافت آن انجام نشد."
+              errorTestID="sale-invoice-error"
+              hasOwnWords
+            />
+            <AppButton
+              testID="btn-sale-invoice-to-list"
+              title="بازگشت به فهرست"
+              variant="secondary"
+              onPress={backToList}
+            />
+          </>
+        ) : (
+          <RowList
+            testID="sale-lines"
+            // Head and foot are there from the start; `NoLines` stands in for lines that haven't come.
+            read={{ ...allOf(reads), data: rows }}
+            heights={[]}
+            failureText=""
+            rows={rows}
+            keyOf={line => line.orderDetailId}
+            renderRow={line => (
+              <InvoiceLineCard
+                orderHeaderId={id}
+                line={line}
+                basePrice={invoice.basePriceOf(line)}
+                isLocked={invoice.isLocked}
+                onAction={actOnLine}
+              />
+            )}
+            header={<InvoiceHead invoice={invoice} onOpen={open} />}
+            empty={<NoLines read={reads.lines} isEditable={invoice.rules.editable} />}
+            footer={<InvoiceFoot invoice={invoice} onOpen={open} />}
+            // Two cards fill a screen.
+            initialNumToRender={3}
+            maxToRenderPerBatch={2}
+          />
+        )}
+      </Screen>
+      <InvoiceSheets
+        invoice={invoice}
+        sheet={sheet}
+        onChange={setSheet}
+        onHistory={setHistory}
+        onLeave={backToList}
+      />
+      <SheetSlot sheet={history}>
+        {(target, visible) => (
+          <ItemHistorySheet
+            visible={visible}
+            target={target}
+            header={invoice.header}
+            onClose={() => setHistory(null)}
+          />
+        )}
+      </SheetSlot>
+    </>
+  );
+}

@@ -1,0 +1,132 @@
+import { useState } from 'react';
+
+import { toPersianDigits } from '@/core/format/digits';
+import { AppButton, BottomSheet, InlineMessage, TextField } from '@/design';
+import { useSearch } from '@/patterns';
+
+import { ItemSearch } from './ItemSearch';
+import { itemTerms, orderQtyError, provisionalLine } from './rules';
+import { useAddLine } from './useAddLine';
+import { numberText, parseNumberText } from '../../amounts';
+import type { ItemSearchRow, OrderLine } from '../../records';
+import { useSaleKind } from '../../SaleKindProvider';
+import type { ItemHistoryTarget } from '../history/rules';
+import { ItemTitle } from '../ItemTitle';
+import { StackedFooter } from '../StackedFooter';
+
+interface AddLineSheetProps {
+  visible: boolean;
+  orderHeaderId: string;
+  /** Also when the sheet was closed while the line was on its way. */
+  onAdded: (line: OrderLine) => void;
+  onHistory: (target: ItemHistoryTarget) => void;
+  onClose: () => void;
+}
+
+interface Choice {
+  item: ItemSearchRow;
+  qtyText: string;
+  isTried: boolean;
+}
+
+/** First the item is found, then its quantity typed. */
+export function AddLineSheet({ visible, orderHeaderId, onAdded, onHistory, onClose }: AddLineSheetProps) {
+  const { noun, service } = useSaleKind();
+  const search = useSearch({ waitsWhenCleared: true });
+  const [choice, setChoice] = useState<Choice | null>(null);
+  const [wasVisible, setWasVisible] = useState(visible);
+  // At the opening, not at the closing, so that the sheet slides out as it was.
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) setChoice(null);
+  }
+  const adding = useAddLine(orderHeaderId, {
+    failureAs: visible && choice ? 'message' : 'toast',
+    onDone: (orderDetailId, sent) => orderDetailId && onAdded(provisionalLine(orderDetailId, sent)),
+  });
+
+  function choose(item: ItemSearchRow) {
+    adding.forgetFailure();
+    setChoice({ item, qtyText: '', isTried: false });
+  }
+
+  if (!choice) {
+    return (
+      <BottomSheet testID="sheet-add-line" visible={visible} title={`افزودن ${noun}`} onClose={onClose}>
+        <ItemSearch search={search} onChoose={choose} />
+      </BottomSheet>
+    );
+  }
+
+  const { item, qtyText, isTried } = choice;
+  const orderQty = parseNumberText(qtyText);
+  const error = orderQtyError(orderQty, item, noun);
+  const isUnderPolicy = !service && !!item.hasDisplayColor;
+  const historyTarget = {
+    partId: item.ownerMarketSourceBaseItemId ?? '',
+    partNumber: item.partNumber,
+    productName: item.baseItemName,
+  };
+
+  function submit() {
+    setChoice({ item, qtyText, isTried: true });
+    if (orderQty && !error) void adding.run({ item, orderQty });
+  }
+
+  return (
+    <BottomSheet
+      testID="sheet-add-line"
+      visible={visible}
+      title="تعداد درخواست"
+      onClose={onClose}
+      footer={
+        <StackedFooter
+          failure={adding.message}
+          failureTestID="add-line-failure"
+          main={
+            <AppButton
+              testID="btn-add-line-submit"
+              title="ثبت درخواست"
+              loading={adding.isBusy}
+              onPress={submit}
+            />
+          }
+        >
+          <AppButton
+            testID="btn-add-line-history"
+            title="تاریخچه فروش"
+            variant="secondary"
+            disabled={adding.isBusy}
+            onPress={() => onHistory(historyTarget)}
+          />
+          <AppButton
+            testID="btn-add-line-back"
+            title={`${noun} دیگر`}
+            variant="secondary"
+            disabled={adding.isBusy}
+            onPress={() => setChoice(null)}
+          />
+        </StackedFooter>
+      }
+    >
+      <ItemTitle
+        partNumber={item.partNumber}
+        name={item.baseItemName || item.itemDesc}
+        note={`${itemTerms(item)} ریال`}
+        isUnderPolicy={isUnderPolicy}
+      />
+      {isUnderPolicy && <InlineMessage tone="danger" text="این کالا دارای سیاست فروش است." />}
+      <TextField
+        testID="input-add-line-qty"
+        label="درخواست *"
+        value={toPersianDigits(qtyText)}
+        onChangeText={text => setChoice({ item, isTried, qtyText: numberText(text) })}
+        onSubmitEditing={submit}
+        error={isTried ? error : undefined}
+        keyboardType="number-pad"
+        autoFocus
+        ltr
+      />
+    </BottomSheet>
+  );
+}

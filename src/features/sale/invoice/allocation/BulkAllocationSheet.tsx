@@ -1,0 +1,73 @@
+import { useState } from 'react';
+
+import { AppButton, AppText } from '@/design';
+import { FormSheet } from '@/patterns';
+
+import { BulkRange } from './BulkRange';
+import { useBulkAllocate } from './changes';
+import { bulkAllocationBody, bulkRowErrors, EMPTY_BULK_ROW } from './rules';
+import { chosenOrOnly, warehouseChoices } from '../../choices';
+import { useSellerWarehouses } from '../../queries';
+
+interface BulkAllocationSheetProps {
+  visible: boolean;
+  orderHeaderId: string;
+  onClose: () => void;
+}
+
+export function BulkAllocationSheet({ visible, orderHeaderId, onClose }: BulkAllocationSheetProps) {
+  const [entered, setEntered] = useState([EMPTY_BULK_ROW]);
+  const [isTried, setIsTried] = useState(false);
+  const warehouses = useSellerWarehouses();
+  const allocation = useBulkAllocate(orderHeaderId, { onDone: onClose });
+
+  const choices = warehouseChoices(warehouses.data);
+  const ranges = entered.map(range => ({ ...range, warehouseId: chosenOrOnly(range.warehouseId, choices) }));
+  const errors = ranges.map(bulkRowErrors);
+
+  function submit() {
+    setIsTried(true);
+    if (errors.flatMap(Object.keys).length === 0)
+      void allocation.run(bulkAllocationBody(orderHeaderId, ranges));
+  }
+
+  return (
+    <FormSheet
+      testID="sheet-bulk-allocation"
+      visible={visible}
+      title="تخصیص گروهی کالا"
+      saveLabel="تخصیص"
+      busy={allocation.isBusy}
+      isLocked={allocation.isSending}
+      message={allocation.message}
+      onSave={submit}
+      onClose={onClose}
+      saveTestID="btn-bulk-allocate"
+      cancelTestID="btn-bulk-cancel"
+      messageTestID="bulk-allocation-error"
+    >
+      <AppText variant="caption" tone="muted">
+        ردیف‌های هر بازه از انبار انتخاب‌شده تخصیص می‌گیرند.
+      </AppText>
+      {ranges.map((range, place) => (
+        <BulkRange
+          key={place}
+          place={place}
+          range={range}
+          errors={isTried ? errors[place] : {}}
+          warehouses={warehouses}
+          onChange={change =>
+            setEntered(last => last.map((each, at) => (at === place ? { ...each, ...change } : each)))
+          }
+          onRemove={() => setEntered(entered.filter((_, at) => at !== place))}
+        />
+      ))}
+      <AppButton
+        testID="btn-bulk-add-range"
+        title="افزودن بازه"
+        variant="secondary"
+        onPress={() => setEntered([...entered, EMPTY_BULK_ROW])}
+      />
+    </FormSheet>
+  );
+}

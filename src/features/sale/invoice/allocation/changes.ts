@@ -1,0 +1,36 @@
+import { showToast } from '@/design';
+import { type ChangeHandlers, useChange, useSavedValue } from '@/patterns';
+
+import { saleKeys } from '../../keys';
+import type { LineWarehouseRow } from '../../records';
+import { assignLine, bulkAllocate, type BulkAllocation } from '../../service';
+
+/** What a line holds in one warehouse. The server may take another quantity than it was asked for. */
+export function useAssignedQty(orderHeaderId: string, orderDetailId: string, row: LineWarehouseRow) {
+  const { warehouseId } = row;
+  return useSavedValue({
+    key: [...saleKeys.lineWorth(orderHeaderId, orderDetailId), 'assignment', warehouseId],
+    title: `تخصیص از ${row.warehouseName ?? 'انبار'}`,
+    saved: row.assignmentQty ?? 0,
+    save: async qty => {
+      const accepted = (await assignLine({ orderDetailId, warehouseId, qty })) ?? qty;
+      if (accepted !== qty) showToast('تعداد تخصیص مورد قبول سیستم نمی‌باشد.', 'warning');
+      return accepted;
+    },
+    stale: [saleKeys.lineWarehouses(orderDetailId), saleKeys.invoice(orderHeaderId)],
+    delayMs: 500,
+  });
+}
+
+/** Fills the lines up from their warehouses, so sending it twice allocates nothing twice. */
+export function useBulkAllocate(orderHeaderId: string, handlers: ChangeHandlers<BulkAllocation>) {
+  return useChange(
+    {
+      key: [...saleKeys.edits(orderHeaderId), 'bulkAllocate'],
+      title: 'تخصیص گروهی',
+      send: bulkAllocate,
+      stale: [saleKeys.invoice(orderHeaderId)],
+    },
+    handlers,
+  );
+}

@@ -1,0 +1,34 @@
+import { formatJalaliDateTime } from '@/core/format/dates';
+import { digitsOnly, toPersianDigits } from '@/core/format/digits';
+import { formatCode, MISSING } from '@/core/format/money';
+import { textOf } from '@/core/server/records';
+
+import type { OrderHeader, OrderSummaryRow } from '../../records';
+import type { SaleRules } from '../../rules';
+
+type Summary = OrderSummaryRow | null | undefined;
+
+export function stateLabelOf({ isDraft, isProforma }: SaleRules, summary: Summary): string {
+  if (isDraft) return 'پیش‌نویس';
+  return isProforma ? 'پیش‌فاکتور' : (summary?.orderStateDesc ?? '');
+}
+
+export function customerKindLabel({ ownerNetworkId }: OrderHeader, summary: Summary): string {
+  if (!ownerNetworkId) return 'مشتری گذری';
+  return textOf(summary?.legalType) === '2' ? 'مشتری حقوقی' : 'مشتری حقیقی';
+}
+
+export function customerTitle(name: string, detailCode: OrderHeader['detailCode']): string {
+  return [toPersianDigits(textOf(detailCode)), name.trim() || MISSING].filter(Boolean).join(' - ');
+}
+
+/** «۰۹۱۲ ۳۴۵ ۶۷۸۹»; what isn't eleven digits stays as it is. */
+export function groupedMobile(value: string | null | undefined): string {
+  const groups = /^(\d{4})(\d{3})(\d{4})$/.exec(digitsOnly(textOf(value)));
+  return formatCode(groups ? groups.slice(1).join(' ') : value);
+}
+
+export function registrationTime(insertDate: OrderHeader['insertDate']): string {
+  const { date, time } = formatJalaliDateTime(insertDate);
+  return time ? `${date}\u00A0•\u00A0${time}` : date;
+}

@@ -1,0 +1,152 @@
+import { useState } from 'react';
+
+import { toPersianDigits } from '@/core/format/digits';
+import { formatMoney, formatMoneyInput } from '@/core/format/money';
+import { AppButton, AppText, BottomSheet, TextField } from '@/design';
+
+import { lineChanges, type LineTexts, qtyError } from './rules';
+import { useEditLine } from './useEditLine';
+import {
+  canResetToBasePrice,
+  decimalsOnly,
+  discountCaption,
+  isPriceLocked,
+  lineDiscountHint,
+  numberText,
+} from '../../amounts';
+import type { OrderLine } from '../../records';
+import { useSaleKind } from '../../SaleKindProvider';
+import type { LineField } from '../../service';
+import { ItemTitle } from '../ItemTitle';
+import { useLineValue } from '../lines/changes';
+import { restoreLabel, storedValue } from '../lines/rules';
+import type { LineAction } from '../sheets';
+import { StackedFooter } from '../StackedFooter';
+import { TonedButton } from '../TonedButton';
+
+interface LineEditSheetProps {
+  visible: boolean;
+  orderHeaderId: string;
+  line: OrderLine;
+  basePrice: number | undefined;
+  onAction: (action: LineAction) => void;
+  onClose: () => void;
+}
+
+export function LineEditSheet({
+  visible,
+  orderHeaderId,
+  line,
+  basePrice,
+  onAction,
+  onClose,
+}: LineEditSheetProps) {
+  const { service } = useSaleKind();
+  const [texts, setTexts] = useState<LineTexts>({});
+  const edit = useEditLine(orderHeaderId, line, { onDone: onClose });
+  const price = useLineValue(orderHeaderId, line, 'price');
+
+  const base = line.assignmentAmt ?? 0;
+  const hasNoBasePrice = isPriceLocked(service, basePrice);
+  const changes = lineChanges(line, texts, hasNoBasePrice);
+  const isBusy = edit.isBusy || price.isSaving;
+  const allocation = toPersianDigits(`تخصیص: ${line.assignmentQty ?? 0} از ${line.qty ?? 0}`);
+
+  const textOf = (field: LineField) => texts[field] ?? String(storedValue(line, field));
+  const type = (change: LineTexts) => setTexts(last => ({ ...last, ...change }));
+
+  async function restore(to: number) {
+    price.change(to);
+    if (await price.flush()) type({ price: undefined });
+  }
+
+  return (
+    <BottomSheet
+      testID="sheet-line-edit"
+      visible={visible}
+      title="ویرایش ردیف"
+      onClose={onClose}
+      footer={
+        <StackedFooter
+          failure={edit.message}
+          failureTestID="line-edit-error"
+          main={
+            <AppButton
+              testID="btn-line-save"
+              title="ثبت تغییرات"
+              loading={isBusy}
+              disabled={changes.length === 0 || !!qtyError(texts)}
+              onPress={() => void edit.run(changes)}
+            />
+          }
+        >
+          {!service && (
+            <AppButton
+              testID="btn-line-allocate"
+              title="تخصیص از انبار"
+              variant="secondary"
+              disabled={isBusy}
+              onPress={() => onAction('allocate')}
+            />
+          )}
+          <AppButton
+            testID="btn-line-history"
+            title="تاریخچه فروش"
+            variant="secondary"
+            disabled={isBusy}
+            onPress={() => onAction('history')}
+          />
+        </StackedFooter>
+      }
+    >
+      <ItemTitle
+        partNumber={line.partNumber}
+        name={line.itemDesc}
+        note={service ? '' : `${allocation} · ارزش تخصیص: ${formatMoney(base)} ریال`}
+      />
+      <TextField
+        testID="input-line-qty"
+        label="تعداد درخواست"
+        value={toPersianDigits(textOf('orderQty'))}
+        onChangeText={text => type({ orderQty: numberText(text) })}
+        error={qtyError(texts)}
+        keyboardType="number-pad"
+        ltr
+      />
+      <TextField
+        testID="input-line-price"
+        label="قیمت (ریال)"
+        value={formatMoneyInput(textOf('price'))}
+        onChangeText={text => type({ price: numberText(text) })}
+        editable={!hasNoBasePrice}
+        error={hasNoBasePrice ? 'قیمت پایه این کالا ثبت نشده است؛ قیمت قابل تغییر نیست.' : undefined}
+        keyboardType="number-pad"
+        ltr
+      />
+      {basePrice !== undefined && canResetToBasePrice(basePrice, line.price ?? 0) && (
+        <TonedButton
+          testID="btn-line-base-price"
+          icon="restore"
+          text={`قیمت پایه: ${formatMoney(basePrice)} ریال · بازگشت به قیمت پایه`}
+          label={restoreLabel(basePrice)}
+          tone="danger"
+          disabled={isBusy}
+          onPress={() => void restore(basePrice)}
+        />
+      )}
+      <TextField
+        testID="input-line-discount"
+        label="تخفیف"
+        value={formatMoneyInput(textOf('discount'))}
+        onChangeText={text => type({ discount: decimalsOnly(text) })}
+        editable={base > 0}
+        error={base > 0 ? undefined : 'پیش از تخصیص، تخفیف قابل ثبت نیست.'}
+        keyboardType="decimal-pad"
+        ltr
+      />
+      <AppText variant="caption" tone="muted">
+        {discountCaption(lineDiscountHint(texts.discount ?? null, storedValue(line, 'discount'), base))}
+      </AppText>
+    </BottomSheet>
+  );
+}

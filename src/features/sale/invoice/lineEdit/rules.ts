@@ -1,0 +1,30 @@
+import { itemDiscountAmountOf, parseNumberText } from '../../amounts';
+import type { OrderLine } from '../../records';
+import type { LineField } from '../../service';
+import { storedValue } from '../lines/rules';
+
+/** Only what the user has touched: the other fields show the line's own values, and count as unchanged. */
+export type LineTexts = Partial<Record<LineField, string>>;
+
+export interface LineChange {
+  field: LineField;
+  value: number;
+}
+
+export function qtyError({ orderQty = '' }: LineTexts): string | undefined {
+  return (parseNumberText(orderQty) ?? 1) < 1 ? 'تعداد درخواست باید دست‌کم ۱ باشد.' : undefined;
+}
+
+/** What differs from the line, in the order in which it is sent. */
+export function lineChanges(line: OrderLine, texts: LineTexts, isPriceLocked: boolean): LineChange[] {
+  const { orderQty = '', price = '', discount = '' } = texts;
+  const base = line.assignmentAmt ?? 0;
+  const wanted: [LineField, number | null][] = [
+    ['orderQty', parseNumberText(orderQty)],
+    ['price', isPriceLocked ? null : parseNumberText(price)],
+    ['discount', base > 0 ? itemDiscountAmountOf(discount, base) : null],
+  ];
+  return wanted.flatMap(([field, value]) =>
+    value === null || value === storedValue(line, field) ? [] : { field, value },
+  );
+}

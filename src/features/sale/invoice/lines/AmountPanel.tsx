@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+
+import { toPersianDigits } from '@/core/format/digits';
+import { formatMoney } from '@/core/format/money';
+import { AppText, useTheme } from '@/design';
+
+import { restoreLabel } from './rules';
+import type { OrderLine } from '../../records';
+import { Row } from '../../Row';
+import { TonedButton } from '../TonedButton';
+
+interface AmountPanelProps {
+  line: OrderLine;
+  /** Given where the line can be put back to it. */
+  basePrice: number | undefined;
+  onRestore: (basePrice: number) => void;
+}
+
+export function AmountPanel({ line, basePrice, onRestore }: AmountPanelProps) {
+  const { color, radius, space } = useTheme();
+  return (
+    <Row
+      style={{
+        paddingHorizontal: space[3],
+        paddingVertical: space[2],
+        borderRadius: radius.lg,
+        backgroundColor: color.accentSubtle,
+      }}
+    >
+      <View style={{ gap: space[1] }}>
+        <AppText variant="caption" tone="secondary">
+          قیمت کل (ریال)
+        </AppText>
+        {basePrice !== undefined && (
+          <TonedButton
+            testID={`btn-line-base-price-${line.orderDetailId}`}
+            icon="restore"
+            text={`قیمت پایه:\n${formatMoney(basePrice)}`}
+            label={restoreLabel(basePrice)}
+            tone="danger"
+            onPress={() => onRestore(basePrice)}
+          />
+        )}
+      </View>
+      <View style={styles.amount}>
+        <AppText variant="heading4" tone="accent">
+          {line.amountStr ? toPersianDigits(line.amountStr) : formatMoney(line.amount ?? 0)}
+        </AppText>
+        <AppText variant="caption" tone="secondary">
+          {`(${toPersianDigits(line.qty ?? 0)} × ${formatMoney(line.price ?? 0)})`}
+        </AppText>
+      </View>
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({ amount: { flex: 1, alignItems: 'flex-end' } });

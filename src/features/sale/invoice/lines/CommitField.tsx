@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import type { KeyboardTypeOptions } from 'react-native';
+
+import { formatMoneyInput } from '@/core/format/money';
+import { useTheme } from '@/design';
+
+import type { TypedValue } from './useTypedValue';
+import { decimalsOnly } from '../../amounts';
+import { NumberInput } from '../NumberInput';
+
+interface CommitFieldProps {
+  field: TypedValue;
+  /** Shown while nothing is being typed. */
+  value: number;
+  keyboardType?: KeyboardTypeOptions;
+  accessibilityLabel: string;
+  testID: string;
+}
+
+/** An amount that is sent when the field is left. */
+export function CommitField({ field, value, keyboardType = 'number-pad', ...names }: CommitFieldProps) {
+  const { color, component } = useTheme();
+  const [isFocused, setIsFocused] = useState(false);
+  return (
+    <NumberInput
+      {...names}
+      keyboardType={keyboardType}
+      value={formatMoneyInput(field.typed ?? String(value))}
+      onChangeText={text => field.type(decimalsOnly(text))}
+      onFocus={() => setIsFocused(true)}
+      onBlur={() => {
+        setIsFocused(false);
+        field.commit();
+      }}
+      onSubmitEditing={field.commit}
+      style={{
+        // As high as the stepper beside it, whose frame lies around its buttons.
+        minHeight: 42,
+        borderWidth: 1,
+        borderColor: isFocused ? color.accentDefault : component.fieldBorder,
+        borderRadius: component.fieldRadius,
+        backgroundColor: component.fieldBg,
+      }}
+    />
+  );
+}

@@ -1,0 +1,33 @@
+import { ConfirmSheet } from '@/patterns';
+
+import { useDeleteLine } from './changes';
+import { partNumberOf } from './rules';
+import type { OrderLine } from '../../records';
+import { useSaleKind } from '../../SaleKindProvider';
+
+interface DeleteLineSheetProps {
+  visible: boolean;
+  orderHeaderId: string;
+  line: OrderLine;
+  onClose: () => void;
+}
+
+export function DeleteLineSheet({ visible, orderHeaderId, line, onClose }: DeleteLineSheetProps) {
+  const { noun } = useSaleKind();
+  const deletion = useDeleteLine(orderHeaderId, line, { onDone: onClose });
+  return (
+    <ConfirmSheet
+      testID="sheet-delete-line"
+      visible={visible}
+      title={`حذف ${noun}`}
+      message={`آیا از حذف ${partNumberOf(line)} ${line.itemDesc ?? ''} اطمینان دارید؟`}
+      confirmLabel="حذف"
+      busy={deletion.isBusy}
+      isLocked={deletion.isSending}
+      failure={deletion.message}
+      onConfirm={() => void deletion.run()}
+      onClose={onClose}
+      isDanger
+    />
+  );
+}

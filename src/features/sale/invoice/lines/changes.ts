@@ -1,0 +1,81 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { isUncertain } from '@/core/server/apiError';
+import { showToast } from '@/design';
+import { type ChangeHandlers, useChange, useSavedValue, useSettleValues } from '@/patterns';
+
+import { discountInRial, FIELD_WORDS, partNumberOf, revertedText, storedValue } from './rules';
+import { saleKeys } from '../../keys';
+import type { InvoiceLines, OrderLine } from '../../records';
+import { deleteLine, fetchInvoiceLines, type LineField, updateLine } from '../../service';
+
+function recipeOf(orderHeaderId: string, line: OrderLine, field: LineField) {
+  return {
+    title: `تغییر ${FIELD_WORDS[field]} ${partNumberOf(line)}`,
+    saved: storedValue(line, field),
+    stale: [saleKeys.invoice(orderHeaderId)],
+  };
+}
+
+/** Where only the answer got lost, the line may yet come back with the new value: nothing is said of the old one. */
+function failureTeller(line: OrderLine, field: LineField) {
+  return (message: string, error: unknown) =>
+    showToast(isUncertain(error) ? message : revertedText(field, storedValue(line, field)), 'warning');
+}
+
+/** A line's quantity or price, changed where it stands. */
+export function useLineValue(orderHeaderId: string, line: OrderLine, field: 'orderQty' | 'price') {
+  return useSavedValue<number>(
+    {
+      ...recipeOf(orderHeaderId, line, field),
+      key: [...saleKeys.lineWorth(orderHeaderId, line.orderDetailId), field],
+      save: value => updateLine(line.orderDetailId, field, value),
+    },
+    failureTeller(line, field),
+  );
+}
+
+/**
+ * A number is Rial; a text is a discount as it was typed. That becomes Rial only when it is sent: a percentage typed
+ * right after a new price is meant of the new price.
+ */
+export function useLineDiscount(orderHeaderId: string, line: OrderLine) {
+  const { orderDetailId } = line;
+  const queryClient = useQueryClient();
+  const settleWorth = useSettleValues(saleKeys.lineWorth(orderHeaderId, orderDetailId));
+
+  async function save(typed: number | string): Promise<number> {
+    const isCacheRight = await settleWorth();
+    const cached = isCacheRight && queryClient.getQueryData<InvoiceLines>(saleKeys.lines(orderHeaderId));
+    const { rows } = cached || (await fetchInvoiceLines(orderHeaderId));
+    const { assignmentAmt, discount } = rows.find(row => row.orderDetailId === orderDetailId) ?? line;
+    const amount = discountInRial(typed, assignmentAmt ?? 0);
+    if (typeof typed === 'number' || amount !== (discount ?? 0))
+      await updateLine(orderDetailId, 'discount', amount);
+    return amount;
+  }
+
+  return useSavedValue<number | string>(
+    {
+      ...recipeOf(orderHeaderId, line, 'discount'),
+      key: [...saleKeys.edits(orderHeaderId), orderDetailId, 'discount'],
+      save,
+    },
+    failureTeller(line, 'discount'),
+  );
+}
+
+export function useDeleteLine(orderHeaderId: string, line: OrderLine, handlers: ChangeHandlers<void>) {
+  const { orderDetailId } = line;
+  return useChange(
+    {
+      key: [...saleKeys.edits(orderHeaderId), orderDetailId, 'delete'],
+      title: `حذف ردیف ${partNumberOf(line)}`,
+      send: () => deleteLine(orderHeaderId, orderDetailId),
+      stale: [saleKeys.invoice(orderHeaderId)],
+      hasArrived: async () =>
+        (await fetchInvoiceLines(orderHeaderId)).rows.every(row => row.orderDetailId !== orderDetailId),
+    },
+    handlers,
+  );
+}

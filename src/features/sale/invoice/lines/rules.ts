@@ -1,0 +1,30 @@
+import { toPersianDigits } from '@/core/format/digits';
+import { formatMoney } from '@/core/format/money';
+
+import { itemDiscountAmountOf } from '../../amounts';
+import type { OrderLine } from '../../records';
+import type { LineField } from '../../service';
+
+export const FIELD_WORDS: Record<LineField, string> = { orderQty: 'تعداد', price: 'قیمت', discount: 'تخفیف' };
+
+export function storedValue(line: OrderLine, field: LineField): number {
+  return line[field === 'orderQty' ? 'qty' : field] ?? 0;
+}
+
+/** Only a typed text can mean a percentage: a stored 50 is 50 Rial. */
+export function discountInRial(discount: number | string, base: number): number {
+  return typeof discount === 'number' ? discount : (itemDiscountAmountOf(discount, base) ?? 0);
+}
+
+export function revertedText(field: LineField, stored: number): string {
+  const value = field === 'orderQty' ? toPersianDigits(stored) : formatMoney(stored);
+  return `ثبت انجام نشد؛ ${FIELD_WORDS[field]} به مقدار قبلی برگشت: ${value}`;
+}
+
+export function partNumberOf({ partNumber }: Pick<OrderLine, 'partNumber'>): string {
+  return toPersianDigits(partNumber ?? '');
+}
+
+export function restoreLabel(basePrice: number): string {
+  return `بازگشت به قیمت پایه ${formatMoney(basePrice)} ریال`;
+}

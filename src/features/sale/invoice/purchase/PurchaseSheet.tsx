@@ -1,0 +1,128 @@
+import { useState } from 'react';
+
+import { toPersianDigits } from '@/core/format/digits';
+import { AppText, DateField, SelectField, TextField } from '@/design';
+import { FormSheet } from '@/patterns';
+
+import {
+  defaultPurchaseValues,
+  DESCRIPTION_MAX_LENGTH,
+  purchaseErrors,
+  type PurchaseForm,
+  purchaseOrderBody,
+  type PurchasePreset,
+  sourceChoices,
+} from './rules';
+import { useRegisterPurchase } from '../../changes';
+import { choicesState, chosenOrOnly, warehouseChoices } from '../../choices';
+import { usePurchaseSources, useSellerWarehouses } from '../../queries';
+import { useSaleKind } from '../../SaleKindProvider';
+
+interface PurchaseSheetProps {
+  visible: boolean;
+  orderHeaderId: string;
+  preset: PurchasePreset | null;
+  onClose: () => void;
+}
+
+/** Registers the supplier's invoice behind a sale. */
+export function PurchaseSheet({ visible, orderHeaderId, preset, onClose }: PurchaseSheetProps) {
+  const { kind, service } = useSaleKind();
+  const [entered, setEntered] = useState(() => defaultPurchaseValues(preset, new Date()));
+  const [triedAt, setTriedAt] = useState<Date | null>(null);
+  const sourcesRead = usePurchaseSources();
+  const warehousesRead = useSellerWarehouses(!service);
+  const registration = useRegisterPurchase(orderHeaderId, { onDone: onClose });
+
+  const sources = sourceChoices(sourcesRead.data, preset);
+  const warehouses = warehouseChoices(warehousesRead.data);
+  const form = {
+    ...entered,
+    ownerSourceId: chosenOrOnly(entered.ownerSourceId, sources),
+    warehouseId: chosenOrOnly(entered.warehouseId, warehouses),
+  };
+  const errors = triedAt ? purchaseErrors(form, service, triedAt) : {};
+  const edit = (change: Partial<PurchaseForm>) => setEntered(last => ({ ...last, ...change }));
+
+  function submit() {
+    const now = new Date();
+    setTriedAt(now);
+    if (Object.keys(purchaseErrors(form, service, now)).length > 0) return;
+    void registration.run(purchaseOrderBody(orderHeaderId, form, kind));
+  }
+
+  return (
+    <FormSheet
+      testID="sheet-purchase"
+      visible={visible}
+      title="افزودن فاکتور خرید"
+      saveLabel="افزودن فاکتور خرید"
+      busy={registration.isBusy}
+      isLocked={registration.isSending}
+      message={registration.message}
+      onSave={submit}
+      onClose={onClose}
+      saveTestID="btn-purchase-submit"
+      cancelTestID="btn-purchase-cancel"
+      messageTestID="purchase-error"
+    >
+      <SelectField
+        testID="select-purchase-source"
+        label="نام منبع"
+        placeholder="نام منبع خود را انتخاب نمایید"
+        options={sources}
+        value={form.ownerSourceId}
+        onChange={ownerSourceId => edit({ ownerSourceId })}
+        disabled={!!preset?.ownerSourceId}
+        error={errors.ownerSourceId}
+        required
+        {...choicesState(sourcesRead)}
+      />
+      <TextField
+        testID="input-purchase-ref-no"
+        label="شماره فاکتور *"
+        placeholder="شماره فاکتور را وارد نمایید"
+        value={form.refNo}
+        onChangeText={refNo => edit({ refNo })}
+        error={errors.refNo}
+        autoCapitalize="none"
+        ltr
+      />
+      {!service && (
+        <SelectField
+          testID="select-purchase-warehouse"
+          label="نام انبار"
+          placeholder="انبار خود را انتخاب نمایید"
+          options={warehouses}
+          value={form.warehouseId}
+          onChange={warehouseId => edit({ warehouseId })}
+          disabled={!!preset?.warehouseId}
+          error={errors.warehouseId}
+          required
+          {...choicesState(warehousesRead)}
+        />
+      )}
+      <DateField
+        testID="input-purchase-issue-date"
+        label="تاریخ صدور"
+        value={form.issueDate}
+        onChange={issueDate => edit({ issueDate })}
+        error={errors.issueDate}
+      />
+      <TextField
+        testID="input-purchase-description"
+        label="توضیحات فاکتور"
+        placeholder="توضیحات فاکتور"
+        value={form.factorDescription}
+        onChangeText={factorDescription => edit({ factorDescription })}
+        error={errors.factorDescription}
+        maxLength={DESCRIPTION_MAX_LENGTH}
+        numberOfLines={4}
+        multiline
+      />
+      <AppText variant="caption" tone="muted">
+        {toPersianDigits(`${form.factorDescription.length} از ${DESCRIPTION_MAX_LENGTH} نویسه`)}
+      </AppText>
+    </FormSheet>
+  );
+}

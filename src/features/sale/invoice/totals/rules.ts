@@ -1,0 +1,23 @@
+import type { InvoiceTotalsAnswer, OrderSummaryRow } from '../../records';
+
+type Summary = OrderSummaryRow | null | undefined;
+
+/** The figures of a summary that the totals follow from. */
+export function totalsInputs(summary: Summary) {
+  if (!summary) return null;
+  const { itemCount, assignmentAmount, assignmentQty, totalDiscount, totalNetAssignmentAmt, vat, leakage } =
+    summary;
+  return { itemCount, assignmentAmount, assignmentQty, totalDiscount, totalNetAssignmentAmt, vat, leakage };
+}
+
+/** Every figure is the server's: the computed one, else the summary's. */
+export function shownTotals(answer: InvoiceTotalsAnswer | undefined, summary: Summary) {
+  const lineDiscounts = answer?.totalDiscount ?? summary?.totalDiscount ?? 0;
+  const headerDiscount = answer?.headerDiscountAmt ?? summary?.leakage ?? 0;
+  return {
+    discountBase: answer?.headerDiscountBase ?? summary?.assignmentAmount ?? 0,
+    discounts: lineDiscounts + headerDiscount,
+    vatText: answer?.vatStr ?? summary?.vatStr ?? '0',
+    payableText: answer?.totalStr ?? summary?.totalNetAssignmentPayableAmtStr ?? '0',
+  };
+}

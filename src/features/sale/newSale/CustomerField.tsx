@@ -1,0 +1,65 @@
+import { digitsOnly, toPersianDigits } from '@/core/format/digits';
+import { TextField } from '@/design';
+
+import type { NewSaleErrors } from './form';
+import type { NewCustomerValues } from '../buyers/rules';
+
+/** The typed part of the form, as its fields need it. */
+export interface CustomerEntries {
+  values: NewCustomerValues;
+  errors: NewSaleErrors;
+  isReadOnly: boolean;
+  onChange: (change: Partial<NewCustomerValues>) => void;
+}
+
+interface FieldLook {
+  label: string;
+  /** Takes digits only, and at most so many. */
+  digits?: number;
+  ltr?: boolean;
+  multiline?: boolean;
+}
+
+type FieldName = Exclude<keyof NewCustomerValues, 'provinceId' | 'cityId' | 'shopGradeId'>;
+
+const FIELDS: Record<FieldName, FieldLook> = {
+  walkInName: { label: 'نام و نام خانوادگی' },
+  nationalCode: { label: 'کد ملی', digits: 10 },
+  firstName: { label: 'نام' },
+  lastName: { label: 'نام خانوادگی' },
+  nationalId: { label: 'شناسه ملی', digits: 11 },
+  managerFirstName: { label: 'نام مدیرعامل' },
+  managerLastName: { label: 'نام خانوادگی مدیرعامل' },
+  tellNumber: { label: 'شماره تلفن ثابت', digits: 11 },
+  mobileNumber: { label: 'شماره موبایل', digits: 11 },
+  registeredNumber: { label: 'شماره ثبت', ltr: true },
+  economicCode: { label: 'کد اقتصادی', ltr: true },
+  shopName: { label: 'نام شرکت' },
+  postalCode: { label: 'کد پستی', digits: 10 },
+  address: { label: 'آدرس', multiline: true },
+};
+
+interface CustomerFieldProps {
+  name: FieldName;
+  entries: CustomerEntries;
+  required?: boolean;
+}
+
+export function CustomerField({ name, entries, required = false }: CustomerFieldProps) {
+  const { label, digits, ltr, multiline } = FIELDS[name];
+  const { values, errors, isReadOnly, onChange } = entries;
+  return (
+    <TextField
+      testID={`input-new-sale-${name}`}
+      label={required ? `${label} *` : label}
+      value={digits ? toPersianDigits(values[name]) : values[name]}
+      // Cut after the blanks are gone: `maxLength` would cut the end off a pasted «0912 345 6789».
+      onChangeText={text => onChange({ [name]: digits ? digitsOnly(text).slice(0, digits) : text })}
+      error={errors[name]}
+      editable={!isReadOnly}
+      keyboardType={digits ? 'number-pad' : 'default'}
+      ltr={ltr || !!digits}
+      multiline={multiline}
+    />
+  );
+}

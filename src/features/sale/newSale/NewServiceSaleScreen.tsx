@@ -1,0 +1,10 @@
+import { NewSaleScreen } from './NewSaleScreen';
+import { SaleKindProvider } from '../SaleKindProvider';
+
+export function NewServiceSaleScreen() {
+  return (
+    <SaleKindProvider kind="service">
+      <NewSaleScreen />
+    </SaleKindProvider>
+  );
+}

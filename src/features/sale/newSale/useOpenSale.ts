@@ -1,0 +1,74 @@
+import { hashKey } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { useMoves } from '@/patterns';
+
+import { useCreateBuyer, useCreateInvoice, useWalkInCheck } from './changes';
+import type { NewSaleForm } from './form';
+import {
+  type BuyerRegistration,
+  invoiceForExistingBuyer,
+  invoiceForNewBuyer,
+  invoiceForWalkIn,
+  type NewBuyerBody,
+  newBuyerBody,
+  type NewInvoiceBody,
+} from '../buyers/rules';
+import type { BuyerLovEntry } from '../records';
+import { useSaleKind } from '../SaleKindProvider';
+
+/** From a valid form to the editor of its invoice. A walk-in number that is a fixed buyer's ends at `onMatches`. */
+export function useOpenSale(onMatches: (matches: BuyerLovEntry[]) => void) {
+  const { kind: saleKind, path } = useSaleKind();
+  const { replace } = useMoves();
+  const check = useWalkInCheck();
+  const createBuyer = useCreateBuyer();
+  const createInvoice = useCreateInvoice(saleKind, { onDone: id => id && replace(path(id)) });
+  const steps = [check, createBuyer, createInvoice];
+  // When the buyer was registered and the invoice wasn't, the next try must not register anybody again.
+  const [registered, setRegistered] = useState<{ form: string; registration: BuyerRegistration }>();
+
+  async function register(body: NewBuyerBody): Promise<BuyerRegistration | null> {
+    const form = hashKey([body]);
+    if (registered?.form === form) return registered.registration;
+    const outcome = await createBuyer.run(body);
+    if (!outcome.isDone) return null;
+    setRegistered({ form, registration: outcome.result });
+    return outcome.result;
+  }
+
+  async function invoiceOf({
+    saleType,
+    kind,
+    values,
+    buyer,
+    delivery,
+  }: NewSaleForm): Promise<NewInvoiceBody | null> {
+    if (saleType === 'walkIn') {
+      const outcome = await check.run(values.mobileNumber);
+      if (!outcome.isDone) return null;
+      onMatches(outcome.result);
+      return outcome.result.length === 0 ? invoiceForWalkIn(values, saleKind) : null;
+    }
+    if (buyer) return invoiceForExistingBuyer(kind, buyer, delivery, saleKind);
+    const registration = await register(newBuyerBody(kind, values));
+    return registration && invoiceForNewBuyer(kind, values, registration, delivery, saleKind);
+  }
+
+  function forgetFailure() {
+    steps.forEach(step => step.forgetFailure());
+  }
+
+  async function open(form: NewSaleForm) {
+    forgetFailure();
+    const body = await invoiceOf(form);
+    if (body) await createInvoice.run(body);
+  }
+
+  return {
+    open,
+    forgetFailure,
+    isBusy: steps.some(({ isBusy }) => isBusy),
+    message: steps.find(({ message }) => message)?.message ?? '',
+  };
+}

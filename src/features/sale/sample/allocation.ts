@@ -1,0 +1,68 @@
+import { living } from '@/features/sampleBusiness/living/living';
+import { allOrders, type LivingLine, type LivingOrder } from '@/features/sampleBusiness/living/orderBook';
+import { moveStock, stockOf } from '@/features/sampleBusiness/living/stockBook';
+import { warehouses } from '@/features/sampleBusiness/warehouses';
+
+type Shares = Map<string, number>;
+
+const sharesByLine = living(() => new Map<LivingLine, Shares>());
+
+/** What a line holds in each warehouse. A seed names only the sum, which is taken from where the goods lie. */
+export function sharesOf(line: LivingLine): Shares {
+  const known = sharesByLine().get(line);
+  if (known) return known;
+  const shares: Shares = new Map();
+  let rest = line.good.kind === 'goods' ? line.assignmentQty : 0;
+  warehouses.forEach(({ warehouseId }, place) => {
+    const share = place === warehouses.length - 1 ? rest : Math.min(rest, stockOf(line.good, warehouseId));
+    shares.set(warehouseId, share);
+    rest -= share;
+  });
+  sharesByLine().set(line, shares);
+  return shares;
+}
+
+/** What a warehouse can still give: its stock, less what unfinished sales hold there. */
+export function freeStock({ good }: LivingLine, warehouseId: string): number {
+  const held = allOrders()
+    .filter(({ kind, state }) => kind === 'sale' && (state === 'draft' || state === 'proforma'))
+    .flatMap(({ lines }) => lines.filter(line => line.good === good))
+    .reduce((sum, line) => sum + (sharesOf(line).get(warehouseId) ?? 0), 0);
+  return Math.max(stockOf(good, warehouseId) - held, 0);
+}
+
+function setShare(line: LivingLine, warehouseId: string, qty: number): void {
+  const shares = sharesOf(line).set(warehouseId, qty);
+  line.assignmentQty = [...shares.values()].reduce((sum, share) => sum + share, 0);
+  line.discount = Math.min(line.discount, line.assignmentQty * line.price);
+}
+
+/** Gives what was accepted: no more than the warehouse has, or than the line asks for. */
+export function allocate(line: LivingLine, warehouseId: string, qty: number): number {
+  const held = sharesOf(line).get(warehouseId) ?? 0;
+  const accepted = Math.min(qty, held + freeStock(line, warehouseId), held + line.qty - line.assignmentQty);
+  setShare(line, warehouseId, accepted);
+  return accepted;
+}
+
+/** A service counts as allocated in full; goods give back what the new quantity no longer needs. */
+export function setQty(line: LivingLine, qty: number): void {
+  line.qty = qty;
+  if (line.good.kind === 'service') {
+    line.assignmentQty = qty;
+    return;
+  }
+  for (const [warehouseId, share] of [...sharesOf(line)].reverse()) {
+    setShare(line, warehouseId, Math.max(share - Math.max(line.assignmentQty - qty, 0), 0));
+  }
+}
+
+/** The goods go over the counter. */
+export function handOver({ lines, invoiceNo }: LivingOrder): void {
+  for (const line of lines) {
+    for (const [warehouseId, qty] of sharesOf(line)) {
+      if (qty > 0)
+        moveStock({ good: line.good, warehouseId, qty: -qty, cause: 'sale', reference: invoiceNo });
+    }
+  }
+}
