@@ -8,6 +8,7 @@ export { FailsAlone } from './answer/FailsAlone';
 export { NoAnswer } from './answer/NoAnswer';
 export { usePullToRefresh } from './answer/usePullToRefresh';
 export { useReadError } from './answer/useReadError';
+export { useRenewOnReturn } from './answer/useRenewOnReturn';
 
 export type { ChangeRecipe, Doubt, Outcome } from './change/GuardedChange';
 export { type Change, type ChangeHandlers, useAwaitChanges, useChange } from './change/useChange';

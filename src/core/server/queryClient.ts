@@ -4,6 +4,9 @@ import { AppState } from 'react-native';
 import { ApiError } from './apiError';
 import { watchConnection } from '../device/connection';
 
+/** What stays fresh for longer is a list of choices or of rights, which no change of the business touches. */
+const SHORT_LIVED_MS = 60_000;
+
 export function createQueryClient(): QueryClient {
   // A button must know that its request is under way before a second tap reaches it.
   notifyManager.setScheduler(queueMicrotask);
@@ -28,4 +31,15 @@ export function bindQueryManagers(): () => void {
     focusManager.setFocused(state === 'active'),
   );
   return () => subscription.remove();
+}
+
+/**
+ * One business stands behind all screens: a sale changes stock, orders, ledger and dashboard alike. So after any change
+ * the short-lived answers count as old, and are read again when they are next looked at.
+ */
+export function outdateAnswers(queryClient: QueryClient): void {
+  void queryClient.invalidateQueries({
+    refetchType: 'none',
+    predicate: ({ options }) => Number((options as { staleTime?: number }).staleTime) <= SHORT_LIVED_MS,
+  });
 }

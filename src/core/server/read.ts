@@ -7,6 +7,8 @@ export interface Read<Data> {
   isFetching: boolean;
   /** It waits for the network, and goes on by itself. */
   isPaused: boolean;
+  /** Its answer has grown old, or a change has been made since. */
+  isStale: boolean;
   refetch(options?: { cancelRefetch?: boolean }): Promise<unknown>;
 }
 
@@ -25,6 +27,7 @@ export function allOf<Data extends object>(reads: { [Name in keyof Data]: Read<D
     errorUpdateCount: open.reduce((count, read) => count + read.errorUpdateCount, 0),
     isFetching: open.some(({ isFetching }) => isFetching),
     isPaused: open.some(({ isPaused }) => isPaused),
+    isStale: open.some(({ isStale }) => isStale),
     refetch: options => Promise.all(open.map(read => read.refetch(options))),
   };
 }

@@ -8,6 +8,7 @@ import { prepareSlices, shareOf, totalOf, type DonutSlice } from './donutSlices'
 import type { ChartDataset, ChartSpec } from './model';
 import { chartPresentation, chartSeriesColor } from './presentation';
 import { QandorChart } from './QandorChart';
+import { UnbrokenText } from '../components/display/UnbrokenText';
 import { AppText } from '../theme/AppText';
 import { useTheme } from '../theme/ThemeProvider';
 
@@ -32,7 +33,7 @@ const centerStyle = {
 } as const;
 
 /** Longer texts wrap inside the hole. */
-const centerTextStyle = { maxWidth: '55%', textAlign: 'center' } as const;
+const centerTextStyle = { maxWidth: '62%', textAlign: 'center' } as const;
 
 /** A ring of a few slices, with their shares beside it. */
 export function DonutChart({
@@ -56,9 +57,9 @@ export function DonutChart({
         <QandorChart dataset={dataset} spec={DONUT} formatValue={formatValue} height={size} legend={false} />
         <View style={centerStyle}>
           {centerLabel !== undefined && (
-            <AppText variant="label" style={centerTextStyle}>
+            <UnbrokenText variant="label" style={centerTextStyle}>
               {centerLabel}
-            </AppText>
+            </UnbrokenText>
           )}
           {centerCaption !== undefined && (
             <AppText variant="caption" tone="muted" style={centerTextStyle}>

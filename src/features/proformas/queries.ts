@@ -1,5 +1,4 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
-import { useIsFocused } from 'expo-router';
 
 import { fetchProformaList } from './service';
 
@@ -11,10 +10,8 @@ const proformaList = (isRejected: boolean) =>
     queryFn: ({ signal }) => fetchProformaList(isRejected, signal),
   });
 
-/** Tabs stay mounted behind each other: a list that has grown old is read again when its screen comes back into view. */
 export function useProformaList(isRejected: boolean) {
-  const isInView = useIsFocused();
-  return useQuery({ ...proformaList(isRejected), subscribed: isInView });
+  return useQuery(proformaList(isRejected));
 }
 
 /** How many proformas wait for the buyer; read from the same entry as the list under review. */

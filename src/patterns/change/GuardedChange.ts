@@ -1,6 +1,7 @@
 import { hashKey, type QueryClient, type QueryKey } from '@tanstack/react-query';
 
 import { errorText, isUncertain } from '@/core/server/apiError';
+import { outdateAnswers } from '@/core/server/queryClient';
 import { showToast, type Tone } from '@/design';
 
 import { Kept } from './Kept';
@@ -105,6 +106,8 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
     );
     if (outcome.isDone && this.isOfThisSession) {
       this.update({ phase: 'readingAgain' });
+      // What changes nothing that is read, such as a print, outdates nothing either.
+      if (stale.length > 0) outdateAnswers(this.queryClient);
       await this.readAgain(stale);
     }
     this.underWay = undefined;
@@ -138,7 +141,11 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
     }
   }
 
-  private tellDone({ title, doneText, doneTone }: ChangeRecipe<Input, Result, Before>, result: Result, input: Input) {
+  private tellDone(
+    { title, doneText, doneTone }: ChangeRecipe<Input, Result, Before>,
+    result: Result,
+    input: Input,
+  ) {
     const inFront = this.watchersInFront();
     const text = typeof doneText === 'function' ? doneText(result, input) : doneText;
     if (text) showToast(text, doneTone?.(result, input));

@@ -11,6 +11,7 @@ import { stayInPlace } from './stayInPlace';
 import { FailsAlone } from '../answer/FailsAlone';
 import { NoAnswer, type NoAnswerProps } from '../answer/NoAnswer';
 import { usePullToRefresh } from '../answer/usePullToRefresh';
+import { useRenewOnReturn } from '../answer/useRenewOnReturn';
 
 type ListSettings<Row> = Pick<
   FlatListProps<Row>,
@@ -61,6 +62,7 @@ export function RowList<Row>(props: RowListProps<Row>): ReactElement {
   const { space } = useTheme();
   const list = useRef<FlatList<Row>>(null);
   const pull = usePullToRefresh(read);
+  useRenewOnReturn(read);
   const scrollTop = useScrollToTop();
   const isAnswered = read.data !== undefined;
   const stack = { gap: space[3] };

@@ -37,6 +37,7 @@ export function Avatar({ initials, source, size = 36, testID }: AvatarProps) {
           source={source}
           contentFit="cover"
           accessible={false}
+          accessibilityLabel=""
           onError={() => setFailedPicture(picture)}
           style={styles.picture}
         />

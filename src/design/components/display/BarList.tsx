@@ -46,8 +46,8 @@ function BarRow({ item, emptyBarText }: { item: BarListItem; emptyBarText: strin
       accessibilityLabel={spokenTexts(label, valueText, percentText)}
       style={{ gap: space[1] }}
     >
-      <View style={[styles.line, { gap: space[2] }]}>
-        <AppText variant="label" numberOfLines={1} style={styles.label}>
+      <View style={[styles.line, { columnGap: space[2] }]}>
+        <AppText variant="label" numberOfLines={2} style={styles.label}>
           {label}
         </AppText>
         <Figure value={valueText} full={valueFull} testID={`bar-value-${key}`} />
@@ -84,8 +84,9 @@ function Bar({ percent, tone }: { percent: number; tone: Tone }) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center' },
-  label: { flex: 1 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', alignItems: 'center' },
+  // A long figure moves below before it squeezes the name.
+  label: { flexGrow: 1, flexShrink: 1, flexBasis: 72 },
   track: { height: 8, overflow: 'hidden' },
   fill: { height: '100%' },
 });

@@ -30,7 +30,7 @@ export function KpiGrid({ items, testID }: KpiGridProps) {
               {title}
             </AppText>
           )}
-          {rowsOf(blockItems, title ? 3 : 2).map(row => (
+          {rowsOf(blockItems, title && blockItems.every(isShort) ? 3 : 2).map(row => (
             <View key={row[0].key} style={[styles.row, { gap: space[2] }]}>
               {row.map(item => (
                 <CardOfRow key={item.key} item={item} isCompact={!!title && row.length > 1} />
@@ -41,6 +41,11 @@ export function KpiGrid({ items, testID }: KpiGridProps) {
       ))}
     </RevealArea>
   );
+}
+
+/** A longer figure, such as milliards written out, would be too small to read in a third of a row. */
+function isShort({ value }: KpiItem): boolean {
+  return value.length <= 11;
 }
 
 function CardOfRow({ item, isCompact }: { item: KpiItem; isCompact: boolean }) {

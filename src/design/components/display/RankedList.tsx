@@ -50,11 +50,11 @@ function RankedListRow({ row, isFirst }: { row: RankedRow; isFirst: boolean }) {
     >
       {!!lead && <LeadBubble text={lead} />}
       <View style={styles.middle}>
-        <AppText variant="label" numberOfLines={1}>
+        <AppText variant="label" numberOfLines={2}>
           {title}
         </AppText>
         {!!subtitle && (
-          <AppText variant="caption" tone="muted" numberOfLines={2}>
+          <AppText variant="caption" tone="muted">
             {subtitle}
           </AppText>
         )}

@@ -8,6 +8,9 @@ import { useTheme } from '../../theme/ThemeProvider';
 import { type Tone, toneColors } from '../../theme/tones';
 import { AmountFigure } from '../money/AmountFigure';
 
+/** A figure with more characters than this needs a wider tile, which on a narrow phone is a row of its own. */
+const LONGEST_IN_NARROW_TILE = 13;
+
 export interface StatTile {
   key: string;
   label: string;
@@ -45,6 +48,7 @@ function Tile({ tile: { label, value, unit, note, tone, gradient = true } }: { t
       accessibilityLabel={spokenTexts(label, value, unit, note)}
       style={[
         styles.tile,
+        value.length > LONGEST_IN_NARROW_TILE && styles.wide,
         toneSurface(theme, tone),
         { padding: theme.space[3], gap: theme.space[1], borderRadius: theme.radius.lg },
         !gradient && { backgroundColor: colors.bg, borderColor: 'transparent' },
@@ -67,4 +71,5 @@ function Tile({ tile: { label, value, unit, note, tone, gradient = true } }: { t
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   tile: { flexGrow: 1, flexBasis: '47%' },
+  wide: { minWidth: 156 },
 });

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { keyboardScrolling } from './keyboardScrolling';
 import { useKeyboardHeight } from './useKeyboardHeight';
 import { useTheme } from '../../theme/ThemeProvider';
 
@@ -44,6 +45,7 @@ export function Screen({
     >
       {scroll ? (
         <ScrollView
+          {...keyboardScrolling}
           style={styles.fill}
           contentContainerStyle={[styles.grow, column]}
           refreshControl={

@@ -15,10 +15,11 @@ interface CropAreaProps {
   box: Box | null;
   onLayout: (event: LayoutChangeEvent) => void;
   onDrag: (corner: Corner, start: Box, dx: number, dy: number) => void;
+  handleLabel?: string;
   testID: string;
 }
 
-export function CropArea({ uri, fitted, box, onLayout, onDrag, testID }: CropAreaProps) {
+export function CropArea({ uri, fitted, box, onLayout, onDrag, handleLabel, testID }: CropAreaProps) {
   const { space } = useTheme();
   // The same object while a corner is dragged, or the picture would load again at every move.
   const source = useMemo(() => ({ uri }), [uri]);
@@ -26,6 +27,7 @@ export function CropArea({ uri, fitted, box, onLayout, onDrag, testID }: CropAre
     <LeftToRight testID={`${testID}-area`} onLayout={onLayout} style={[styles.area, { margin: space[3] }]}>
       {fitted && (
         <Image
+          accessibilityLabel=""
           source={source}
           contentFit="fill"
           style={[
@@ -48,6 +50,7 @@ export function CropArea({ uri, fitted, box, onLayout, onDrag, testID }: CropAre
               corner={corner}
               box={box}
               onDrag={onDrag}
+              label={handleLabel}
               testID={`${testID}-${corner}`}
             />
           ))}

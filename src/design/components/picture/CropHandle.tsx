@@ -11,10 +11,11 @@ interface CropHandleProps {
   box: Box;
   /** Gets the box as it stood when the touch began, and the whole way since then. */
   onDrag: (corner: Corner, start: Box, dx: number, dy: number) => void;
+  label?: string;
   testID: string;
 }
 
-export function CropHandle({ corner, box, onDrag, testID }: CropHandleProps) {
+export function CropHandle({ corner, box, onDrag, label = 'کشیدن گوشهٔ کادر برش', testID }: CropHandleProps) {
   const { color } = useTheme();
   const start = useRef<{ box: Box; pageX: number; pageY: number } | null>(null);
 
@@ -34,7 +35,7 @@ export function CropHandle({ corner, box, onDrag, testID }: CropHandleProps) {
   return (
     <View
       accessible
-      accessibilityLabel="کشیدن گوشهٔ کادر برش"
+      accessibilityLabel={label}
       onStartShouldSetResponder={() => true}
       onMoveShouldSetResponder={() => true}
       onResponderTerminationRequest={() => false}

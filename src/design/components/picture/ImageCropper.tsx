@@ -18,6 +18,7 @@ import type { CropRect, PickedImage } from '../../pictures/picture';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { AppButton } from '../buttons/AppButton';
+import { InlineMessage } from '../feedback/InlineMessage';
 
 export interface ImageCropperProps {
   /** Null hides the cropper; it never closes by itself. */
@@ -25,6 +26,8 @@ export interface ImageCropperProps {
   title: string;
   /** The caller is turning or uploading the picture. */
   busy?: boolean;
+  /** Why that failed: a toast would lie beneath the cropper. */
+  failure?: string;
   onCancel: () => void;
   /** Null stands for the whole picture. */
   onConfirm: (crop: CropRect | null) => void;
@@ -37,6 +40,7 @@ export function ImageCropper({
   image,
   title,
   busy = false,
+  failure,
   onCancel,
   onConfirm,
   onRotate,
@@ -81,6 +85,7 @@ export function ImageCropper({
           <AppText variant="caption" style={styles.hint}>
             گوشه‌های کادر را بکشید تا فقط بخش لازم تصویر پیوست شود.
           </AppText>
+          {!!failure && <InlineMessage tone="danger" text={failure} testID={`${testID}-error`} />}
         </View>
         {image && (
           <CropArea

@@ -35,19 +35,26 @@ export function fitImage(image: Size, area: Size): FittedImage {
   return { scale, bounds: { x: (area.width - w) / 2, y: (area.height - h) / 2, w, h } };
 }
 
-export function defaultBox({ bounds: { x, y, w, h } }: FittedImage): Box {
+export function defaultBox({ bounds: { x, y, w, h } }: FittedImage, inset = DEFAULT_INSET): Box {
   return {
-    x: x + DEFAULT_INSET * w,
-    y: y + DEFAULT_INSET * h,
-    w: (1 - 2 * DEFAULT_INSET) * w,
-    h: (1 - 2 * DEFAULT_INSET) * h,
+    x: x + inset * w,
+    y: y + inset * h,
+    w: (1 - 2 * inset) * w,
+    h: (1 - 2 * inset) * h,
   };
 }
 
 /** Moves one corner of the box as it stood when the touch began; the opposite corner stays. */
-export function dragCorner(fitted: FittedImage, corner: Corner, start: Box, dx: number, dy: number): Box {
+export function dragCorner(
+  fitted: FittedImage,
+  corner: Corner,
+  start: Box,
+  dx: number,
+  dy: number,
+  minSidePixels = MIN_SIDE_PIXELS,
+): Box {
   const { bounds, scale } = fitted;
-  const minSide = MIN_SIDE_PIXELS * scale;
+  const minSide = minSidePixels * scale;
   const [left, right] = dragEdge(corner.endsWith('l'), [start.x, start.x + start.w], dx, {
     limits: [bounds.x, bounds.x + bounds.w],
     minSide,

@@ -8,6 +8,7 @@ import { useSheetMotion } from './useSheetMotion';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { CloseButton } from '../buttons/CloseButton';
+import { keyboardScrolling } from '../frame/keyboardScrolling';
 import { RevealArea } from '../money/RevealArea';
 
 const MAX_HEIGHT_SHARE = 0.88;
@@ -75,7 +76,7 @@ export function SheetSurface({
             </AppText>
             <CloseButton onPress={onClose} testID={testID && `${testID}-close`} />
           </View>
-          <ScrollView keyboardShouldPersistTaps="handled">
+          <ScrollView {...keyboardScrolling} keyboardShouldPersistTaps="handled">
             <RevealArea inset={space[4]} style={{ gap: space[4], padding: space[4], paddingTop: space[2] }}>
               <SheetArrivalContext value={hasRisen}>{children}</SheetArrivalContext>
             </RevealArea>
