@@ -1,0 +1,1 @@
+export { PersonnelDetailScreen as default } from '@/features/personnel/record/PersonnelDetailScreen';

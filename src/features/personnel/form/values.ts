@@ -1,0 +1,62 @@
+import { digitsOnly, toLatinDigits } from '@/core/format/digits';
+import { textOf } from '@/core/server/records';
+
+import type { PersonnelRecord } from '../rules';
+import type { FieldList, PersonnelFieldSpec } from '../schema/fields';
+
+/** A switch holds a boolean, every other field a text: a date as "2026-03-05", a select the chosen option's value. */
+export type FormValue = string | boolean;
+export type FormValues = Readonly<Record<string, FormValue>>;
+
+export type Payload = Record<string, FormValue | number | null>;
+
+/** Digits with at most one point: a second one vanishes, the digits after it stay. */
+function decimalText(text: string): string {
+  const [whole, ...fractions] = toLatinDigits(text)
+    .replace(/[٫,]/g, '.')
+    .replace(/[^\d.]/g, '')
+    .split('.');
+  return fractions.length > 0 ? `${whole}.${fractions.join('')}` : whole;
+}
+
+/** What a field keeps of a typed text. */
+export function typedValue({ kind, maxLength }: PersonnelFieldSpec, text: string): string {
+  if (kind === 'digits') return digitsOnly(text).slice(0, maxLength);
+  return kind === 'decimal' ? decimalText(text).slice(0, maxLength) : text;
+}
+
+function toDay(value: unknown): string {
+  return /^\d{4}-\d{2}-\d{2}/.exec(textOf(value))?.[0] ?? '';
+}
+
+export function toFormValues(fields: FieldList, record?: PersonnelRecord): FormValues {
+  return Object.fromEntries(fields.map(field => [field.name, formValueOf(field, record?.[field.name])]));
+}
+
+function formValueOf({ kind }: PersonnelFieldSpec, value: unknown): FormValue {
+  if (kind === 'switch') return value === true;
+  return kind === 'date' ? toDay(value) : textOf(value);
+}
+
+/** Always holds every field of the list. */
+export function toPayload(fields: FieldList, values: FormValues): Payload {
+  return Object.fromEntries(fields.map(field => [field.name, sentValueOf(field, values[field.name])]));
+}
+
+function sentValueOf({ kind, numeric, keepEmpty }: PersonnelFieldSpec, value: FormValue): Payload[string] {
+  if (kind === 'switch') return value === true;
+  const text = textOf(value).trim();
+  if (text === '') return keepEmpty ? '' : null;
+  if (!numeric) return text;
+  const number = Number(toLatinDigits(text));
+  return Number.isFinite(number) ? number : null;
+}
+
+/** The record with the user's edits laid over it, ready to be sent. */
+export function editedPayload(fields: FieldList, record: PersonnelRecord | undefined, edits: FormValues) {
+  return toPayload(fields, { ...toFormValues(fields, record), ...edits });
+}
+
+export function isSamePayload(one: Payload, other: Payload): boolean {
+  return Object.keys(one).every(name => one[name] === other[name]);
+}

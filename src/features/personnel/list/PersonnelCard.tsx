@@ -1,0 +1,50 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { StyleSheet, View } from 'react-native';
+
+import { toPersianDigits } from '@/core/format/digits';
+import { AppText, Badge, useTheme } from '@/design';
+import { PressableCard } from '@/patterns';
+
+import { fullNameOf, type StaffRow } from '../rules';
+
+const NUMBERS = [
+  ['personnelNumber', 'شماره پرسنلی'],
+  ['nationalCode', 'کدملی'],
+  ['phoneNumber', 'موبایل'],
+] as const;
+
+interface PersonnelCardProps {
+  row: StaffRow;
+  onPress: () => void;
+}
+
+export function PersonnelCard({ row, onPress }: PersonnelCardProps) {
+  const { color, iconSize, space } = useTheme();
+  const name = fullNameOf(row) || 'بدون نام';
+  return (
+    <PressableCard testID={`personnel-${row.employeeId}`} label={name} onPress={onPress}>
+      <View style={[styles.row, { gap: space[2] }]}>
+        <View style={[styles.texts, { gap: space[1] }]}>
+          <View style={[styles.row, { gap: space[2] }]}>
+            <AppText variant="heading5" style={styles.name}>
+              {name}
+            </AppText>
+            {!!row.jobStatusDesc && <Badge label={row.jobStatusDesc} />}
+          </View>
+          {NUMBERS.filter(([field]) => row[field]).map(([field, label]) => (
+            <AppText key={field} variant="caption" tone="muted">
+              {`${label}: ${toPersianDigits(row[field])}`}
+            </AppText>
+          ))}
+        </View>
+        <MaterialCommunityIcons name="chevron-left" size={iconSize.lg} color={color.textMuted} />
+      </View>
+    </PressableCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1 },
+  name: { flexShrink: 1 },
+});

@@ -1,0 +1,99 @@
+import { type QueryKey, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+
+import { nextStartRow, type SearchColumn } from './rules';
+import {
+  fetchActiveOffices,
+  fetchBanks,
+  fetchCities,
+  fetchEmployeeDomains,
+  fetchFlatList,
+  fetchPersonnel,
+  fetchPersonnelPage,
+  fetchSubRecordRows,
+  type FieldOption,
+  type FlatListName,
+} from './service';
+
+export const personnelKeys = {
+  all: ['hr', 'personnel'] as const,
+  lists: ['hr', 'personnel', 'list'] as const,
+  list: (column: SearchColumn, search: string) => ['hr', 'personnel', 'list', column, search] as const,
+  one: (id: string) => ['hr', 'personnel', 'one', id] as const,
+  sub: (endpoint: string, employeeId: string) => ['hr', 'personnel', 'sub', endpoint, employeeId] as const,
+  domains: ['hr', 'domains'] as const,
+  flat: (name: FlatListName) => ['hr', 'flat', name] as const,
+  offices: ['hr', 'offices'] as const,
+  cities: ['hr', 'cities'] as const,
+  banks: ['hr', 'banks'] as const,
+};
+
+export function usePersonnelList(column: SearchColumn, search: string) {
+  return useInfiniteQuery({
+    queryKey: personnelKeys.list(column, search),
+    queryFn: ({ pageParam, signal }) => fetchPersonnelPage({ column, search, startRow: pageParam }, signal),
+    initialPageParam: 0,
+    getNextPageParam: nextStartRow,
+  });
+}
+
+/** Without an id it asks nothing. */
+export function usePersonnel(id: string) {
+  return useQuery({
+    queryKey: personnelKeys.one(id),
+    queryFn: async ({ signal }) => {
+      const employee = await fetchPersonnel(id, signal);
+      // As a failure, an empty answer leaves a form that is open as it is.
+      if (!employee) throw new Error('The answer holds no employee');
+      return employee;
+    },
+    enabled: id !== '',
+  });
+}
+
+export function useSubRecordRows(endpoint: string, employeeId: string) {
+  return useQuery({
+    queryKey: personnelKeys.sub(endpoint, employeeId),
+    queryFn: ({ signal }) => fetchSubRecordRows(endpoint, employeeId, signal),
+  });
+}
+
+interface OptionList {
+  queryKey: QueryKey;
+  read: (signal: AbortSignal) => Promise<FieldOption[]>;
+  staleTime?: number;
+}
+
+function flatList(name: FlatListName): OptionList {
+  return { queryKey: personnelKeys.flat(name), read: signal => fetchFlatList(name, signal) };
+}
+
+const OPTION_LISTS: Partial<Record<string, OptionList>> = {
+  city: { queryKey: personnelKeys.cities, read: fetchCities },
+  bank: { queryKey: personnelKeys.banks, read: fetchBanks },
+  office: { queryKey: personnelKeys.offices, read: fetchActiveOffices, staleTime: 60_000 },
+  department: flatList('department'),
+  job: flatList('job'),
+  post: flatList('post'),
+};
+
+/** Every other source is one of the lookup domains, which come in one answer. */
+const DOMAINS: OptionList = { queryKey: personnelKeys.domains, read: fetchEmployeeDomains };
+
+/** The choices of a select field, by its `options`. */
+export function usePersonnelOptions(source: string) {
+  const list = OPTION_LISTS[source] ?? DOMAINS;
+  const {
+    data = [],
+    isLoading,
+    isError,
+  } = useQuery({
+    queryKey: list.queryKey,
+    queryFn: ({ signal }) => list.read(signal),
+    staleTime: list.staleTime ?? 300_000,
+  });
+  return {
+    options: list === DOMAINS ? data.filter(({ domain }) => domain === source) : data,
+    loading: isLoading,
+    failed: isError && data.length === 0,
+  };
+}

@@ -1,0 +1,36 @@
+import { ConfirmSheet, useMoves } from '@/patterns';
+
+import { type Employee, fullNameOf, PERSONNEL_ROUTE } from '../rules';
+import { useDeletePersonnel } from './changes';
+
+interface DeletePersonnelSheetProps {
+  visible: boolean;
+  employee: Employee;
+  onClose: () => void;
+}
+
+export function DeletePersonnelSheet({ visible, employee, onClose }: DeletePersonnelSheetProps) {
+  const { returnTo } = useMoves();
+  const deletion = useDeletePersonnel(employee.employeeId, {
+    onDone: () => {
+      onClose();
+      returnTo(PERSONNEL_ROUTE);
+    },
+  });
+
+  return (
+    <ConfirmSheet
+      isDanger
+      testID="sheet-personnel-delete"
+      visible={visible}
+      title="حذف پرسنل"
+      message={`«${fullNameOf(employee) || 'این پرسنل'}» حذف شود؟ اگر حذف ممکن نباشد، پرسنل غیرفعال می‌شود.`}
+      confirmLabel="حذف"
+      busy={deletion.isBusy}
+      isLocked={deletion.isSending}
+      failure={deletion.message}
+      onConfirm={() => void deletion.run()}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import { AppButton, AppText, Card, InlineMessage } from '@/design';
+
+import { PersonnelFields } from '../form/PersonnelFields';
+import { useRecordForm } from '../form/useRecordForm';
+import type { Employee } from '../rules';
+import { useSavePersonnel } from './changes';
+import { BASIC_FIELDS, BASIC_SECTIONS, LOCKED_FIELDS } from '../schema/basicRecord';
+
+interface PersonnelBasicFormProps {
+  /** Absent for a person who is yet to be registered. */
+  employee?: Employee;
+  onCreated: (saved: Employee) => void;
+}
+
+export function PersonnelBasicForm({ employee, onCreated }: PersonnelBasicFormProps) {
+  const form = useRecordForm(BASIC_FIELDS, employee);
+  const saving = useSavePersonnel(employee, {
+    onDone: (saved, edits) => {
+      if (employee) form.settle(edits);
+      else if (saved) onCreated(saved);
+    },
+  });
+  const wrongLabels = BASIC_FIELDS.filter(({ name }) => form.errors[name]).map(({ label }) => label);
+  const hasErrors = wrongLabels.length > 0;
+
+  return (
+    <>
+      {hasErrors && (
+        <InlineMessage testID="personnel-form-errors" tone="danger" text="برخی فیلدها را اصلاح کنید." />
+      )}
+      {BASIC_SECTIONS.map(({ title, fields }) => (
+        <Card key={title} title={title}>
+          <PersonnelFields fields={fields} form={form} lockedNames={employee && LOCKED_FIELDS} />
+        </Card>
+      ))}
+      <AppText variant="caption" tone="muted">
+        {employee
+          ? 'کدملی و کد تفصیلی پس از ثبت قابل تغییر نیستند.'
+          : 'پس از ثبت، زبانه‌های خانواده، تحصیلات و سوابق فعال می‌شوند.'}
+      </AppText>
+      {/* The banner and most fields are far above whoever presses the button. */}
+      {hasErrors && (
+        <InlineMessage
+          testID="personnel-wrong-fields"
+          tone="warning"
+          text={`نیاز به اصلاح: ${wrongLabels.join('، ')}`}
+        />
+      )}
+      {!!saving.message && (
+        <InlineMessage testID="personnel-save-error" tone="danger" text={saving.message} />
+      )}
+      <AppButton
+        testID="btn-personnel-save"
+        title={employee ? 'ثبت تغییرات' : 'ثبت پرسنل'}
+        loading={saving.isBusy}
+        onPress={() => form.submit(saving.run)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,70 @@
+import { toLatinDigits } from '@/core/format/digits';
+import { fullGridRequest, type FullGridRequest } from '@/core/server/gridRequest';
+import { textOf } from '@/core/server/records';
+
+/** An employee or one of the rows that hang off one. Which fields it has is for the schema to say. */
+export type PersonnelRecord = Readonly<Record<string, unknown>>;
+
+export type Employee = PersonnelRecord & { employeeId: string };
+
+export type StaffRow = {
+  employeeId: string;
+  firstName?: string | null;
+  lastName?: string | null;
+  personnelNumber?: string | null;
+  nationalCode?: string | null;
+  phoneNumber?: string | null;
+  jobStatusDesc?: string | null;
+};
+
+export interface StaffPage {
+  rows: StaffRow[];
+  totalCount: number;
+}
+
+export const PERSONNEL_TITLE = 'پرسنل';
+export const PERSONNEL_ROUTE = '/personnel-management';
+/** In the address of a record that is yet to be registered. */
+export const NEW_PERSONNEL_ID = 'new';
+
+const PERSONNEL_PAGE_SIZE = 20;
+
+export const SEARCH_COLUMNS = [
+  { value: 'lastName', label: 'نام خانوادگی' },
+  { value: 'firstName', label: 'نام' },
+  { value: 'nationalCode', label: 'کدملی' },
+  { value: 'personnelNumber', label: 'شماره پرسنلی' },
+  { value: 'phoneNumber', label: 'موبایل' },
+] as const;
+
+export type SearchColumn = (typeof SEARCH_COLUMNS)[number]['value'];
+
+export interface StaffQuestion {
+  column: SearchColumn;
+  search: string;
+  startRow: number;
+}
+
+export function recordRoute(id: string) {
+  return { pathname: '/personnel-management/[id]', params: { id } } as const;
+}
+
+export function fullNameOf(record: PersonnelRecord): string {
+  return `${textOf(record.firstName)} ${textOf(record.lastName)}`.trim();
+}
+
+export function buildPersonnelListRequest({ column, search, startRow }: StaffQuestion): FullGridRequest {
+  const filter = toLatinDigits(search).trim();
+  return fullGridRequest({
+    pageNumber: startRow / PERSONNEL_PAGE_SIZE + 1,
+    pageSize: PERSONNEL_PAGE_SIZE,
+    filterModel: filter ? { [column]: { filterType: 'text', type: 'contains', filter } } : {},
+  });
+}
+
+/** A short page doesn't end the list; an empty one does, whatever the total says. */
+export function nextStartRow(lastPage: StaffPage, pages: readonly StaffPage[]): number | undefined {
+  const loaded = pages.reduce((count, { rows }) => count + rows.length, 0);
+  const hasMore = lastPage.rows.length > 0 && loaded < lastPage.totalCount;
+  return hasMore ? pages.length * PERSONNEL_PAGE_SIZE : undefined;
+}

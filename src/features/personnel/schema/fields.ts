@@ -1,0 +1,33 @@
+export type FieldKind = 'text' | 'digits' | 'decimal' | 'email' | 'textarea' | 'select' | 'date' | 'switch';
+
+/** One field of a form: its control, its checks and what is sent for it all follow from this. */
+export interface PersonnelFieldSpec {
+  /** The key in the form's values, in what is sent and in the server's record. */
+  name: string;
+  label: string;
+  kind: FieldKind;
+  required?: boolean;
+  exactLength?: number;
+  maxLength?: number;
+  /** Sent as a number. */
+  numeric?: boolean;
+  pastOnly?: boolean;
+  /** "city", "bank", "office", "department", "job", "post", or the name of one of the server's lookup domains. */
+  options?: string;
+  helper?: string;
+  /** Shown before the input; no part of the value. */
+  prefix?: string;
+  /** Empty, it is sent as an empty text instead of null. */
+  keepEmpty?: boolean;
+}
+
+export type FieldList = readonly PersonnelFieldSpec[];
+
+export function field(
+  name: string,
+  label: string,
+  kind: FieldKind,
+  rules: Omit<PersonnelFieldSpec, 'name' | 'label' | 'kind'> = {},
+): PersonnelFieldSpec {
+  return { name, label, kind, ...rules };
+}

@@ -1,0 +1,49 @@
+import { useId } from 'react';
+
+import { FormSheet } from '@/patterns';
+
+import { useSaveSubRecord } from './changes';
+import { PersonnelFields } from '../form/PersonnelFields';
+import { useRecordForm } from '../form/useRecordForm';
+import { toPayload } from '../form/values';
+import type { PersonnelRecord } from '../rules';
+import type { SubRecordSpec } from '../schema/subRecords';
+
+interface SubRecordFormSheetProps {
+  visible: boolean;
+  spec: SubRecordSpec;
+  employeeId: string;
+  /** Absent for a row that is being added. */
+  row?: PersonnelRecord;
+  onClose: () => void;
+}
+
+export function SubRecordFormSheet({ visible, spec, employeeId, row, onClose }: SubRecordFormSheetProps) {
+  const sheetId = useId();
+  const form = useRecordForm(spec.fields, row);
+  const saving = useSaveSubRecord(spec, employeeId, row, {
+    // What an earlier opening has sent doesn't close this one.
+    onDone: (_, input) => input.sheetId === sheetId && onClose(),
+  });
+
+  function save() {
+    form.submit(() => saving.run({ payload: toPayload(spec.fields, form.values), sheetId }));
+  }
+
+  return (
+    <FormSheet
+      testID="sheet-sub-record"
+      visible={visible}
+      title={`${row ? 'ویرایش' : 'افزودن'} ${spec.singular}`}
+      onClose={onClose}
+      saveLabel="ثبت"
+      saveTestID="btn-sub-record-save"
+      busy={saving.isBusy}
+      message={saving.message}
+      messageTestID="sub-record-error"
+      onSave={save}
+    >
+      <PersonnelFields fields={spec.fields} form={form} />
+    </FormSheet>
+  );
+}

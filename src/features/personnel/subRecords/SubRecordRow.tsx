@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText, useTheme } from '@/design';
+import { SquareButton } from '@/patterns';
+
+import type { PersonnelRecord } from '../rules';
+import { headlineOf, summaryOf } from './rowTexts';
+import type { SubRecordSpec } from '../schema/subRecords';
+
+interface SubRecordRowProps {
+  spec: SubRecordSpec;
+  row: PersonnelRecord;
+  onEdit: () => void;
+  onDelete: () => void;
+  testID: string;
+}
+
+export function SubRecordRow({ spec, row, onEdit, onDelete, testID }: SubRecordRowProps) {
+  const { color, space } = useTheme();
+  return (
+    <View testID={testID} style={[styles.row, { paddingTop: space[3], borderTopColor: color.borderSubtle }]}>
+      <View style={styles.texts}>
+        <AppText variant="label">{headlineOf(spec, row)}</AppText>
+        {summaryOf(spec, row).map(line => (
+          <AppText key={line} variant="caption" tone="muted">
+            {line}
+          </AppText>
+        ))}
+      </View>
+      <SquareButton
+        testID={`${testID}-edit`}
+        icon="pencil-outline"
+        label={`ویرایش ${spec.singular}`}
+        onPress={onEdit}
+      />
+      <SquareButton
+        isDanger
+        testID={`${testID}-delete`}
+        icon="trash-can-outline"
+        label={`حذف ${spec.singular}`}
+        onPress={onDelete}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', borderTopWidth: 1 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,46 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { AppText, useTheme } from '@/design';
+
+interface PhoneRowProps {
+  display: string;
+  onPress: () => void;
+  testID: string;
+}
+
+export function PhoneRow({ display, onPress, testID }: PhoneRowProps) {
+  const { color, controlHeight, iconSize, radius, space } = useTheme();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`تماس با شماره ${display}`}
+      onPress={onPress}
+      testID={testID}
+      style={({ pressed }) => [
+        styles.row,
+        {
+          minHeight: controlHeight.lg,
+          paddingHorizontal: space[3],
+          gap: space[3],
+          borderRadius: radius.lg,
+          backgroundColor: pressed ? color.accentSubtle : color.bgSurfaceSunken,
+        },
+      ]}
+    >
+      <MaterialCommunityIcons name="phone-outline" size={iconSize.md} color={color.textLink} />
+      <AppText selectable style={styles.number}>
+        {/* Or the groups of digits would line up from the right. */}
+        {`\u2066${display}\u2069`}
+      </AppText>
+      <AppText variant="label" tone="accent">
+        تماس
+      </AppText>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  number: { flex: 1 },
+});

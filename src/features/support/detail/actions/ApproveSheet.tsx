@@ -1,0 +1,20 @@
+import { ConfirmSheet } from '@/patterns';
+
+import { type ActionSheetProps, progressOf, titleOf } from './actionSheet';
+import { useApproveSupportTicket } from './changes';
+
+export function ApproveSheet({ visible, ticket, onClose }: ActionSheetProps) {
+  const approval = useApproveSupportTicket(ticket.ticketId, { onDone: onClose });
+  return (
+    <ConfirmSheet
+      {...progressOf(approval)}
+      testID="sheet-ticket-approve"
+      visible={visible}
+      title={titleOf('تأیید درخواست', ticket)}
+      message="با تأیید، درخواست به پشتیبانی کوروانتا فرستاده می‌شود و زمان پاسخگویی از همین لحظه شمرده می‌شود."
+      confirmLabel="تأیید درخواست"
+      onConfirm={() => void approval.run()}
+      onClose={onClose}
+    />
+  );
+}

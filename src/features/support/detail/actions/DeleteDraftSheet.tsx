@@ -1,0 +1,31 @@
+import { ConfirmSheet, useMoves } from '@/patterns';
+
+import { type ActionSheetProps, progressOf, titleOf } from './actionSheet';
+import { useDeleteSupportDraft } from './changes';
+import { TICKETS_ROUTE } from '../../rules';
+
+export function DeleteDraftSheet({ visible, ticket, onClose }: ActionSheetProps) {
+  const { goBack } = useMoves();
+  const deletion = useDeleteSupportDraft(ticket.ticketId, {
+    onDone: () => {
+      onClose();
+      goBack(TICKETS_ROUTE);
+    },
+  });
+
+  return (
+    <ConfirmSheet
+      {...progressOf(deletion)}
+      isDanger
+      // Closed early, it would leave the user on a draft that is gone.
+      isLocked={deletion.isSending}
+      testID="sheet-draft-delete"
+      visible={visible}
+      title={titleOf('حذف پیش‌نویس', ticket)}
+      message="این پیش‌نویس حذف می‌شود و برنمی‌گردد."
+      confirmLabel="حذف پیش‌نویس"
+      onConfirm={() => void deletion.run()}
+      onClose={onClose}
+    />
+  );
+}

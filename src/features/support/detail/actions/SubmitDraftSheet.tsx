@@ -1,0 +1,20 @@
+import { ConfirmSheet } from '@/patterns';
+
+import { type ActionSheetProps, progressOf, titleOf } from './actionSheet';
+import { useSubmitSupportDraft } from './changes';
+
+export function SubmitDraftSheet({ visible, ticket, onClose }: ActionSheetProps) {
+  const submission = useSubmitSupportDraft(ticket.ticketId, { onDone: onClose });
+  return (
+    <ConfirmSheet
+      {...progressOf(submission)}
+      testID="sheet-draft-submit"
+      visible={visible}
+      title={titleOf('ارسال پیش‌نویس', ticket)}
+      message="پیش‌نویس به‌عنوان درخواست ثبت می‌شود."
+      confirmLabel="ارسال"
+      onConfirm={() => void submission.run()}
+      onClose={onClose}
+    />
+  );
+}

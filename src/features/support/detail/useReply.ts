@@ -1,0 +1,80 @@
+import { hashKey, useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { useShopId } from '@/core/session/useShopId';
+import { type ChangeHandlers, useChange } from '@/patterns';
+
+import { bodyText, documentFromText } from '../blockDocument';
+import { supportKeys } from '../queries';
+import type { SupportPhoto, TicketConversation, TicketMessage } from '../rules';
+import { fetchSupportConversation, replyToSupportTicket } from '../service';
+
+interface Reply {
+  text: string;
+  photos: readonly SupportPhoto[];
+}
+
+/** The reply that is being written. It is kept above its box, so that a look at the history doesn't lose it. */
+export function useReply(ticketId: string, isBoxShown: boolean) {
+  const [text, setText] = useState('');
+  const [photos, setPhotos] = useState<SupportPhoto[]>([]);
+  const [isTried, setIsTried] = useState(false);
+  const isEmpty = text.trim() === '' && photos.length === 0;
+
+  const sending = useReplySupportTicket(ticketId, {
+    failureAs: isBoxShown ? 'message' : 'toast',
+    onDone: (_, sent) => {
+      // What was written meanwhile is the beginning of the next reply.
+      setText(last => (last.startsWith(sent.text) ? last.slice(sent.text.length).trimStart() : last));
+      setPhotos(last => last.filter(photo => !sent.photos.includes(photo)));
+    },
+  });
+
+  function send() {
+    setIsTried(isEmpty);
+    if (!isEmpty) void sending.run({ text, photos });
+  }
+
+  return {
+    text,
+    setText,
+    photos,
+    setPhotos,
+    isEmpty,
+    problem: isTried && isEmpty ? 'متن پاسخ را بنویسید یا عکسی پیوست کنید.' : undefined,
+    failure: sending.message,
+    isBusy: sending.isBusy,
+    send,
+  };
+}
+
+export type ReplyDraft = ReturnType<typeof useReply>;
+
+function useReplySupportTicket(ticketId: string, handlers: ChangeHandlers<Reply>) {
+  const shop = useShopId();
+  const queryClient = useQueryClient();
+  const threadKey = supportKeys.conversation(shop, ticketId);
+  return useChange(
+    {
+      key: [...threadKey, 'reply'],
+      title: 'ارسال پاسخ',
+      send: ({ text, photos }: Reply) => replyToSupportTicket(ticketId, text, photos),
+      noteBefore: () =>
+        queryClient
+          .getQueryData<TicketConversation>(threadKey)
+          ?.messages.map(message => message.ticketMessageId),
+      async hasArrived({ input, before = [] }, reply) {
+        if (hashKey([input]) !== hashKey([reply])) return false;
+        const { messages } = await fetchSupportConversation(ticketId);
+        return messages.some(message => !before.includes(message.ticketMessageId) && isReply(message, reply));
+      },
+      stale: [supportKeys.all(shop)],
+    },
+    handlers,
+  );
+}
+
+function isReply(message: TicketMessage, { text, photos }: Reply): boolean {
+  const isSameText = bodyText(message) === bodyText({ bodyDocument: documentFromText(text) });
+  return !message.isFromSupport && isSameText && message.attachments.length === photos.length;
+}

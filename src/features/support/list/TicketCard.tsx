@@ -1,0 +1,64 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { StyleSheet, View } from 'react-native';
+
+import { formatJalaliDate } from '@/core/format/dates';
+import { MISSING } from '@/core/format/money';
+import { AppText, useTheme } from '@/design';
+import { PressableCard } from '@/patterns';
+
+import { ticketNoLabel, type TicketRow, type Titles } from '../rules';
+import { TicketBadges } from '../TicketBadges';
+
+interface TicketCardProps {
+  row: TicketRow;
+  /** A row doesn't bring the title of its approval state. */
+  approvalLabels: Titles;
+  onPress: () => void;
+}
+
+export function TicketCard({ row, approvalLabels, onPress }: TicketCardProps) {
+  const { color, iconSize, space } = useTheme();
+  const number = ticketNoLabel(row.ticketNo);
+  const subject = [row.systemName, row.categoryTitle].filter(Boolean).join(' / ');
+
+  return (
+    <PressableCard
+      testID={`ticket-${row.ticketId}`}
+      label={`درخواست ${number}، ${row.title ?? ''}، وضعیت ${row.statusTitle || MISSING}`}
+      onPress={onPress}
+    >
+      <View style={[styles.line, { gap: space[1] }]}>
+        <AppText variant="label" tone="secondary" style={styles.number}>
+          {number}
+        </AppText>
+        <AppText variant="caption" tone="muted">
+          {formatJalaliDate(row.insertDate)}
+        </AppText>
+        <MaterialCommunityIcons name="chevron-left" size={iconSize.md} color={color.textMuted} />
+      </View>
+      <AppText variant="heading5" numberOfLines={2}>
+        {row.title}
+      </AppText>
+      {!!subject && (
+        <AppText variant="caption" tone="muted" numberOfLines={1}>
+          {subject}
+        </AppText>
+      )}
+      <TicketBadges
+        ticket={row}
+        statusTitle={row.statusTitle}
+        approvalTitle={approvalLabels[row.approvalStateId ?? '']}
+      />
+      {!!row.rejectReason && (
+        <AppText variant="caption" tone="danger" numberOfLines={2}>
+          {`علت عدم تایید: ${row.rejectReason}`}
+        </AppText>
+      )}
+    </PressableCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  number: { flex: 1 },
+});

@@ -1,0 +1,69 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+
+import { SelectField } from '@/design';
+
+import { useSupportCategories, useSupportConstants, useSupportSystems } from '../queries';
+import { SUPPORT_CONSTANT_DOMAINS } from '../rules';
+import { flatCategories, type NewTicketForm } from './rules';
+
+interface SubjectFieldsProps {
+  form: NewTicketForm;
+  systemError?: string;
+  onChange: (change: Partial<NewTicketForm>) => void;
+}
+
+/** System, category and priority: by them a ticket finds its team. */
+export function SubjectFields({ form, systemError, onChange }: SubjectFieldsProps) {
+  const { systemId, categoryId, priorityId } = form;
+  const systems = useSupportSystems();
+  const categoryTree = useSupportCategories(systemId);
+  const priorities = useSupportConstants(SUPPORT_CONSTANT_DOMAINS.priority);
+  const categories = flatCategories(categoryTree.data);
+
+  function chooseCategory(id: string | null) {
+    const usualPriorityId = categories.find(category => category.categoryId === id)?.defaultPriorityId;
+    onChange({ categoryId: id ?? '', priorityId: priorityId || (usualPriorityId ?? '') });
+  }
+
+  return (
+    <>
+      <SelectField
+        {...progressOf(systems)}
+        required
+        testID="select-ticket-system"
+        label="سیستم"
+        placeholder="انتخاب سیستم"
+        options={(systems.data ?? []).map(system => ({ value: system.systemId, label: system.name }))}
+        value={systemId || null}
+        error={systemError}
+        onChange={id => onChange({ systemId: id ?? '', categoryId: '' })}
+      />
+      <SelectField
+        {...progressOf(categoryTree)}
+        clearable
+        testID="select-ticket-category"
+        label="دسته"
+        placeholder={systemId ? 'انتخاب دسته' : 'ابتدا سیستم را انتخاب کنید'}
+        disabled={!systemId}
+        options={categories.map(category => ({ value: category.categoryId, label: category.title }))}
+        value={categoryId || null}
+        onChange={chooseCategory}
+      />
+      <SelectField
+        {...progressOf(priorities)}
+        clearable
+        testID="select-ticket-priority"
+        label="اولویت"
+        placeholder="انتخاب اولویت"
+        hint="اولویت نهایی را پشتیبانی تعیین می‌کند."
+        options={(priorities.data ?? []).map(({ id, title }) => ({ value: id, label: title }))}
+        value={priorityId || null}
+        onChange={id => onChange({ priorityId: id ?? '' })}
+      />
+    </>
+  );
+}
+
+function progressOf({ isPending, isLoadingError, refetch }: UseQueryResult<unknown>) {
+  return { loading: isPending, failed: isLoadingError, onRetry: () => void refetch() };
+}

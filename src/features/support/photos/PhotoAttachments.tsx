@@ -1,0 +1,91 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { type Dispatch, type SetStateAction, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { toPersianDigits } from '@/core/format/digits';
+import { AppButton, AppText, InlineMessage, useTheme } from '@/design';
+import { AttachmentError } from '@/design/pictures';
+
+import { MAX_ATTACHMENTS, type SupportPhoto } from '../rules';
+import { PhotoThumbnail } from './PhotoThumbnail';
+import { type PhotoSource, pickPhoto } from './pickPhoto';
+
+const SOURCES = [
+  { source: 'camera', title: 'دوربین', icon: 'camera-outline', spoken: 'گرفتن عکس با دوربین' },
+  { source: 'gallery', title: 'گالری', icon: 'image-outline', spoken: 'انتخاب عکس از گالری' },
+] as const;
+
+const LIMIT = toPersianDigits(MAX_ATTACHMENTS);
+
+interface PhotoAttachmentsProps {
+  photos: SupportPhoto[];
+  /** Takes an update, as the photos may change while another one is being prepared. */
+  onChange: Dispatch<SetStateAction<SupportPhoto[]>>;
+  disabled: boolean;
+}
+
+export function PhotoAttachments({ photos, onChange, disabled }: PhotoAttachmentsProps) {
+  const { iconSize, space } = useTheme();
+  const [picking, setPicking] = useState<PhotoSource | null>(null);
+  const [problem, setProblem] = useState('');
+
+  async function add(source: PhotoSource) {
+    if (photos.length >= MAX_ATTACHMENTS) return setProblem(`هر پیام حداکثر ${LIMIT} پیوست دارد.`);
+    setProblem('');
+    setPicking(source);
+    await pickPhoto(source).then(
+      photo => photo && onChange(last => [...last, photo]),
+      error =>
+        setProblem(
+          error instanceof AttachmentError ? error.message : 'افزودن عکس انجام نشد؛ دوباره تلاش کنید.',
+        ),
+    );
+    setPicking(null);
+  }
+
+  function remove(photo: SupportPhoto) {
+    setProblem('');
+    onChange(last => last.filter(each => each !== photo));
+  }
+
+  return (
+    <View style={{ gap: space[2] }}>
+      <AppText variant="label">{`پیوست عکس (${toPersianDigits(photos.length)} از ${LIMIT})`}</AppText>
+      <View style={[styles.row, { gap: space[2] }]}>
+        {SOURCES.map(({ source, title, icon, spoken }) => (
+          <View key={source} style={styles.cell}>
+            <AppButton
+              testID={`btn-photo-${source}`}
+              variant="secondary"
+              title={title}
+              accessibilityLabel={spoken}
+              icon={color => <MaterialCommunityIcons name={icon} size={iconSize.md} color={color} />}
+              loading={picking === source}
+              disabled={disabled || picking !== null}
+              onPress={() => void add(source)}
+            />
+          </View>
+        ))}
+      </View>
+      {photos.length > 0 && (
+        <View style={[styles.row, { gap: space[2] }]}>
+          {photos.map((photo, place) => (
+            <PhotoThumbnail
+              key={photo.name}
+              uri={photo.uri}
+              number={place + 1}
+              disabled={disabled}
+              onRemove={() => remove(photo)}
+            />
+          ))}
+        </View>
+      )}
+      {!!problem && <InlineMessage testID="photo-error" tone="danger" text={problem} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  cell: { flex: 1 },
+});

@@ -1,0 +1,57 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { Image } from 'expo-image';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { toPersianDigits } from '@/core/format/digits';
+import { useTheme } from '@/design';
+
+interface PhotoThumbnailProps {
+  uri: string;
+  /** Its place, from 1. */
+  number: number;
+  disabled: boolean;
+  onRemove: () => void;
+}
+
+export function PhotoThumbnail({ uri, number, disabled, onRemove }: PhotoThumbnailProps) {
+  const { color, iconSize, radius, space } = useTheme();
+  const name = `عکس ${toPersianDigits(number)}`;
+  return (
+    <View testID={`photo-${number}`}>
+      <Image
+        accessible
+        accessibilityLabel={name}
+        source={uri}
+        contentFit="cover"
+        style={[styles.picture, { borderRadius: radius.lg, backgroundColor: color.bgSurfaceSunken }]}
+      />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`حذف ${name}`}
+        disabled={disabled}
+        hitSlop={space[2]}
+        onPress={onRemove}
+        testID={`photo-${number}-remove`}
+        style={[styles.remove, { top: space[1], end: space[1], backgroundColor: color.bgSurface }]}
+      >
+        <MaterialCommunityIcons
+          name="close"
+          size={iconSize.xs}
+          color={disabled ? color.textDisabled : color.textPrimary}
+        />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: 72, height: 72 },
+  remove: {
+    position: 'absolute',
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
