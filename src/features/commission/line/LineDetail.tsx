@@ -1,0 +1,43 @@
+import { View } from 'react-native';
+
+import { useTheme } from '@/design';
+
+import { memberSalesText, planText, poolShareText, stepText } from '../lineTexts';
+import type { MetricLookup } from '../metrics';
+import { type CommissionLine, withoutDiacritics } from '../rules';
+import { Adjustments } from './Adjustments';
+import { Caption } from './Caption';
+import { LockedTotals } from './LockedTotals';
+import { Metrics } from './Metrics';
+
+interface LineDetailProps {
+  line: CommissionLine;
+  locked: boolean;
+  lookup: MetricLookup;
+  testID: string;
+}
+
+/** How the amount came about. */
+export function LineDetail({ line, locked, lookup, testID }: LineDetailProps) {
+  const { space } = useTheme();
+  return (
+    <View testID={testID} style={{ gap: space[2] }}>
+      <Caption text={planText(line)} />
+      <Caption text={poolShareText(line, 'member')} tone="secondary" />
+      <Caption text={memberSalesText(line, 'member')} />
+      <Caption text={withoutDiacritics(line.error)} tone="danger" accessibilityRole="alert" />
+      <Caption text={withoutDiacritics(line.note)} />
+      <Metrics variables={line.variables} lookup={lookup} />
+      {line.steps.length > 0 && (
+        <View role="group" accessibilityLabel="مراحل محاسبه">
+          <Caption text="مراحل محاسبه" />
+          {line.steps.map((step, place) => (
+            <Caption key={place} text={stepText(step, place)} tone="secondary" />
+          ))}
+        </View>
+      )}
+      <Adjustments adjustments={line.adjustments} />
+      {locked && <LockedTotals line={line} testID={testID} />}
+    </View>
+  );
+}

@@ -1,0 +1,27 @@
+import { AppText } from '@/design';
+import { FailsAlone } from '@/patterns';
+
+import type { MetricLookup } from '../metrics';
+import { type CommissionLine, lineKeyOf } from '../rules';
+import { CommissionLineCard } from './CommissionLineCard';
+
+interface LinesProps {
+  lines: readonly CommissionLine[];
+  locked?: boolean;
+  alwaysOpen?: boolean;
+  lookup: MetricLookup;
+  /** Of the cards' test ids. */
+  prefix: string;
+  empty?: string;
+}
+
+export function Lines({ lines, prefix, empty, ...card }: LinesProps) {
+  if (lines.length === 0) return empty ? <AppText tone="muted">{empty}</AppText> : null;
+  return lines.map((each, place) => (
+    <FailsAlone
+      key={lineKeyOf(each, place)}
+      subject={each}
+      draw={line => <CommissionLineCard {...card} line={line} testID={`${prefix}-${place}`} />}
+    />
+  ));
+}

@@ -1,0 +1,47 @@
+import { endOfMonth, getMonth, getYear, newDate, subMonths } from 'date-fns-jalali';
+
+import { toServerDayStart } from '@/core/format/dates';
+
+export const SHAMSI_MONTHS = [
+  'فروردین',
+  'اردیبهشت',
+  'خرداد',
+  'تیر',
+  'مرداد',
+  'شهریور',
+  'مهر',
+  'آبان',
+  'آذر',
+  'دی',
+  'بهمن',
+  'اسفند',
+];
+
+interface ShamsiYearMonth {
+  year: number;
+  /** From 1. */
+  month: number;
+}
+
+/** The month's first and last day, each as the midnight with which it begins. */
+export interface MonthRange {
+  fromDate: string;
+  toDate: string;
+}
+
+export function currentShamsiYearMonth(now = new Date()): ShamsiYearMonth {
+  return { year: getYear(now), month: getMonth(now) + 1 };
+}
+
+export function previousShamsiYearMonth(now = new Date()): ShamsiYearMonth {
+  return currentShamsiYearMonth(subMonths(now, 1));
+}
+
+export function shamsiMonthRange({ year, month }: ShamsiYearMonth): MonthRange {
+  const firstDay = newDate(year, month - 1, 1);
+  return { fromDate: toServerDayStart(firstDay), toDate: toServerDayStart(endOfMonth(firstDay)) };
+}
+
+export function statementYears(year: number): number[] {
+  return [year - 2, year - 1, year];
+}

@@ -1,0 +1,23 @@
+import type { Read } from '@/core/server/read';
+import { EmptyState, ErrorState } from '@/design';
+
+import { failureText, isNotDeployed, isNotSalesperson } from '../rules';
+
+export function CommissionFailure({ error, read }: { error: Error; read: Read<unknown> }) {
+  if (isNotDeployed(error)) {
+    return <EmptyState testID="commission-not-deployed" title="این بخش هنوز روی سرور فعال نشده است." />;
+  }
+  if (isNotSalesperson(error)) {
+    return (
+      <EmptyState testID="commission-not-salesperson" title="این صفحه برای فروشندگان فعال کسب و کار است." />
+    );
+  }
+  return (
+    <ErrorState
+      testID="commission-error"
+      message={failureText(error, 'پورسانت دریافت نشد.')}
+      retrying={read.isFetching}
+      onRetry={() => void read.refetch()}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { Badge, ErrorState } from '@/design';
+import { useReadError } from '@/patterns';
+
+import { currentShamsiYearMonth, shamsiMonthRange } from '../months';
+import { useMyPooledCommission } from '../queries';
+import { failureText, isNotDeployed } from '../rules';
+import { PooledCard } from './PooledCard';
+import { Section } from './Section';
+
+/** This month's share of the pools. It is absent where there is none, and where the server knows no pools. */
+export function PooledForecast() {
+  const [range] = useState(() => shamsiMonthRange(currentShamsiYearMonth()));
+  const pooled = useMyPooledCommission(range);
+  const error = useReadError(pooled);
+  const { list = [], meta = [] } = pooled.data ?? {};
+  if (error ? isNotDeployed(error) : list.length === 0) return null;
+
+  return (
+    <Section testID="commission-pooled" title="استخر ناحیه و قطعه‌محور (پیش‌بینی)">
+      <Badge label="پیش‌بینی — تا پایان دوره تغییر می‌کند" tone="warning" />
+      {error ? (
+        <ErrorState
+          testID="commission-pooled-error"
+          message={failureText(error, 'پیش‌بینی استخر دریافت نشد.')}
+          retrying={pooled.isFetching}
+          onRetry={() => void pooled.refetch()}
+        />
+      ) : (
+        list.map((line, place) => (
+          <PooledCard
+            key={place}
+            testID={`commission-pooled-${line.kind ?? 0}-${place}`}
+            line={line}
+            meta={meta}
+          />
+        ))
+      )}
+    </Section>
+  );
+}

@@ -1,0 +1,61 @@
+import { api } from '@/core/server/api';
+import { type ColumnDescription, flattenMeta } from '@/core/server/columns';
+import { arrayOf, listOf } from '@/core/server/lists';
+
+import type { CommissionMetric } from './metrics';
+import type { MonthRange } from './months';
+import {
+  type CommissionOverview,
+  type CommissionStatement,
+  normalizeLines,
+  type PooledCommission,
+} from './rules';
+
+export async function fetchMyCommission(signal: AbortSignal): Promise<CommissionOverview> {
+  const body = { fromDate: null, toDate: null };
+  const { data } = await api.sal.post<Partial<CommissionOverview> | null>('commission/my', body, { signal });
+  return {
+    live: data?.live ? { ...data.live, lines: normalizeLines(data.live.lines) } : null,
+    locked: normalizeLines(data?.locked),
+    lockedTotal: data?.lockedTotal ?? 0,
+  };
+}
+
+export async function fetchMyPooledCommission(
+  range: MonthRange,
+  signal: AbortSignal,
+): Promise<PooledCommission> {
+  const { data } = await api.sal.post<{ meta?: ColumnDescription } | null>('commission/my/pooled', range, {
+    signal,
+  });
+  return { meta: flattenMeta(data?.meta), list: normalizeLines(listOf(data)) };
+}
+
+export async function fetchMyCommissionStatement(
+  range: MonthRange,
+  signal: AbortSignal,
+): Promise<CommissionStatement> {
+  const { data } = await api.sal.post<Partial<CommissionStatement> | null>('commission/my/statement', range, {
+    signal,
+  });
+  return {
+    salespersonName: data?.salespersonName ?? null,
+    fromDateStr: data?.fromDateStr ?? '',
+    toDateStr: data?.toDateStr ?? '',
+    lines: normalizeLines(data?.lines),
+    totalCommission: data?.totalCommission ?? 0,
+    totalAdjustments: data?.totalAdjustments ?? 0,
+    totalPayable: data?.totalPayable ?? 0,
+    unapprovedCount: data?.unapprovedCount ?? 0,
+  };
+}
+
+/** There is no call for the metrics alone: the server lists them with its verdict on any formula. */
+export async function fetchCommissionMetrics(signal: AbortSignal): Promise<CommissionMetric[]> {
+  const { data } = await api.sal.post<{ variables?: CommissionMetric[] } | null>(
+    'commission/formula/validate',
+    { formulaText: '0' },
+    { signal },
+  );
+  return arrayOf(data?.variables);
+}

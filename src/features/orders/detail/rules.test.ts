@@ -1,0 +1,26 @@
+import { cellText, summaryLines } from './rules';
+
+test.each([
+  [{ price: 1200, priceStr: '1,200 ریال' }, '۱,۲۰۰ ریال'],
+  [{ price: 1200, priceStr: null }, '۱٬۲۰۰'],
+  [{ price: 0 }, '۰'],
+  [{ price: false }, 'خیر'],
+  [{ price: '' }, '—'],
+])('the cell of %j', (item, text) => {
+  expect(cellText(item, 'price')).toBe(text);
+});
+
+test('a summary tells what is false from what is absent', () => {
+  const row = {
+    orderHeaderId: 'o',
+    isRejected: false,
+    isOpen: false,
+    daysInCurrentStateStr: '3 روز',
+    invoiceNoStr: '',
+  };
+  expect(summaryLines(row).filter(({ value }) => value)).toEqual([
+    { label: 'شماره طرف مقابل', value: '— ندارد —' },
+    { label: 'مدت در وضعیت فعلی', value: '—' },
+    { label: 'برگشتی', value: 'ندارد' },
+  ]);
+});

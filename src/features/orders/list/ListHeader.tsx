@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+
+import { formatMoney } from '@/core/format/money';
+import { AppText, ChipGroup, type StatTile, StatTiles, useMoneyFormat } from '@/design';
+import { TextLink } from '@/patterns';
+
+import type { OrderListSummary, OrderPage } from '../rules';
+import { facetOptions } from './facetOptions';
+
+const EVERY_STATUS = { value: '__all', label: 'همه وضعیت‌ها' };
+
+interface ListHeaderProps {
+  /** The first one: its sums and counts are those of the whole list. */
+  page: OrderPage;
+  status: string | null;
+  onStatus: (status: string | null) => void;
+  filterCount: number;
+  onClearFilters: () => void;
+}
+
+export function ListHeader({ page, status, onStatus, filterCount, onClearFilters }: ListHeaderProps) {
+  const { display } = useMoneyFormat();
+  const { summary, statusOptions, totalRecords } = page;
+  const worth = summary ? ` · ارزش خالص ${display(summary.sumNetAmount)} ریال` : '';
+
+  return (
+    <>
+      {summary && (
+        <StatTiles testID="orders-summary" tiles={tilesOf(summary, display(summary.invoicedNetAmount))} />
+      )}
+      {statusOptions.length > 0 && (
+        <ChipGroup
+          testID="orders-status"
+          accessibilityLabel="وضعیت"
+          options={[EVERY_STATUS, ...facetOptions(statusOptions)]}
+          value={status ?? EVERY_STATUS.value}
+          onChange={value => onStatus(value === EVERY_STATUS.value ? null : value)}
+        />
+      )}
+      <View style={styles.line}>
+        <AppText
+          testID="orders-total"
+          variant="caption"
+          tone="muted"
+          accessibilityLiveRegion="polite"
+          style={styles.total}
+        >
+          {`${formatMoney(totalRecords)} درخواست${worth}`}
+        </AppText>
+        {filterCount > 0 && (
+          <TextLink testID="btn-orders-clear" label="پاک کردن فیلترها" onPress={onClearFilters} />
+        )}
+      </View>
+    </>
+  );
+}
+
+function tilesOf(summary: OrderListSummary, invoicedAmount: string): StatTile[] {
+  const { totalCount, todayCount, openCount, stuckCount, invoicedCount } = summary;
+  return [
+    {
+      key: 'total',
+      label: 'درخواست‌ها',
+      value: formatMoney(totalCount),
+      note: `امروز ${formatMoney(todayCount)}`,
+      tone: 'info',
+    },
+    { key: 'open', label: 'در جریان', value: formatMoney(openCount), tone: 'accent' },
+    {
+      key: 'stuck',
+      label: 'معطل‌مانده',
+      value: formatMoney(stuckCount),
+      note: 'بیش از ۵ روز در وضعیت فعلی',
+      tone: 'warning',
+    },
+    {
+      key: 'invoiced',
+      label: 'فاکتور شده',
+      value: formatMoney(invoicedCount),
+      note: `${invoicedAmount} ریال`,
+      tone: 'success',
+    },
+  ];
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  total: { flex: 1 },
+});

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  AppText,
+  ChipGroup,
+  FilterButton,
+  Screen,
+  SearchField,
+  SegmentedControl,
+  SortDropdown,
+  useTheme,
+} from '@/design';
+import { useSearch } from '@/patterns';
+
+import { activeFilterCount, EMPTY_FILTERS, type OrderFilters } from '../filters';
+import { DEFAULT_RANGE, type OrderListQuery, RANGE_OPTIONS, SORT_OPTIONS } from '../listRequest';
+import { useOrderList } from '../queries';
+import { type OrderKind, PARTY_LABEL } from '../rules';
+import { OrderFilterSheet } from './OrderFilterSheet';
+import { OrderList } from './OrderList';
+import { setOrderSort, useOrderSort } from './orderSort';
+
+const KIND_TITLES: Record<OrderKind, string> = { sale: 'درخواست‌های فروش', purchase: 'درخواست‌های خرید' };
+
+/** Takes the kinds that the user may see: at least one. */
+export function OrderTracking({ kinds }: { kinds: readonly OrderKind[] }) {
+  const { space } = useTheme();
+  const [chosenKind, setChosenKind] = useState<OrderKind>();
+  const [range, setRange] = useState(DEFAULT_RANGE);
+  const [filters, setFilters] = useState(EMPTY_FILTERS);
+  const [isFiltering, setIsFiltering] = useState(false);
+  const search = useSearch();
+  const sort = useOrderSort();
+
+  const kind = kinds.find(each => each === chosenKind) ?? kinds[0];
+  const query: OrderListQuery = { kind, range, search: search.applied || null, sort, filters };
+  const orders = useOrderList(query);
+
+  function chooseKind(next: OrderKind) {
+    setChosenKind(next);
+    setFilters(EMPTY_FILTERS);
+  }
+
+  function apply(next: OrderFilters) {
+    setFilters(next);
+    setIsFiltering(false);
+  }
+
+  return (
+    <Screen testID="screen-orders" insetTop={false} scroll={false}>
+      {kinds.length > 1 ? (
+        <SegmentedControl
+          testID="orders-kind"
+          accessibilityLabel="نوع درخواست"
+          options={kinds.map(value => ({ value, label: KIND_TITLES[value] }))}
+          value={kind}
+          onChange={chooseKind}
+        />
+      ) : (
+        <AppText variant="heading4" accessibilityRole="header">
+          {KIND_TITLES[kind]}
+        </AppText>
+      )}
+      <SearchField
+        testID="input-orders-search"
+        accessibilityLabel="جستجوی درخواست"
+        placeholder={`شماره درخواست، شماره فاکتور یا نام ${PARTY_LABEL[kind]}`}
+        value={search.text}
+        onChangeText={search.change}
+        busy={orders.isLoading}
+      />
+      <View style={[styles.controls, { gap: space[2] }]}>
+        <FilterButton
+          testID="btn-orders-filter"
+          count={activeFilterCount(filters, kind)}
+          onPress={() => setIsFiltering(true)}
+        />
+        <SortDropdown
+          testID="orders-sort"
+          options={SORT_OPTIONS}
+          value={sort}
+          onChange={next => void setOrderSort(next)}
+        />
+      </View>
+      <ChipGroup
+        testID="orders-range"
+        accessibilityLabel="بازهٔ تاریخ درخواست"
+        options={RANGE_OPTIONS}
+        value={range}
+        onChange={setRange}
+      />
+      <OrderFilterSheet
+        visible={isFiltering}
+        kind={kind}
+        value={filters}
+        provinces={orders.data?.pages[0].prevOptions ?? []}
+        onApply={apply}
+        onClose={() => setIsFiltering(false)}
+      />
+      <OrderList
+        // Another list starts afresh, but the state's chips stay under the finger that chose one.
+        key={JSON.stringify({ ...query, filters: { ...filters, status: null } })}
+        query={query}
+        orders={orders}
+        onFilters={setFilters}
+      />
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ controls: { flexDirection: 'row' } });

@@ -1,0 +1,107 @@
+import { formatJalaliDateTime } from '@/core/format/dates';
+import type { LeafColumn, TableRow } from '@/core/server/columns';
+
+/** A sale request is one that the business received, a purchase request one that it made. */
+export type OrderKind = 'sale' | 'purchase';
+
+export const ORDER_KINDS: readonly OrderKind[] = ['sale', 'purchase'];
+
+export const REQUEST_KIND: Record<OrderKind, number> = { sale: 1, purchase: 0 };
+
+export const MENU_PATH: Record<OrderKind, string> = {
+  sale: '/seller/tracking-request',
+  purchase: '/purchase/tracking-request',
+};
+
+export const PARTY_LABEL: Record<OrderKind, string> = { sale: 'مشتری', purchase: 'تامین‌کننده' };
+
+/** The server may leave out any of these, or send null. */
+type Sent<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
+
+export type OrderTrackingRow = { orderHeaderId: string } & Sent<{
+  poNoStr: string;
+  invoiceNoStr: string;
+  refNo: string;
+  counterpartyRefNo: string;
+  /** The counterparty's, whichever side it is on. */
+  sellerBusinessName: string;
+  insertDate: string;
+  isRejected: boolean;
+  orderState: string;
+  orderStateStr: string;
+  city: string;
+  /** The province. */
+  prev: string;
+  totalItems: number;
+  totalAssignmentQty: number;
+  sumGrossAmount: number;
+  sumDiscount: number;
+  netAmount: number;
+  netAssignmentAmount: number;
+  orderTypeDesc: string;
+  userName: string;
+  isFaceToFace: boolean;
+  isInPersonDelivery: boolean;
+  orderOriginType: string;
+  orderOriginTypeDesc: string;
+  progressStr: string;
+  isOpen: boolean;
+  currentStateSinceStr: string;
+  daysInCurrentState: number;
+  daysInCurrentStateStr: string;
+}>;
+
+/** Over all requests that match, not only the page. */
+export type OrderListSummary = Sent<{
+  totalCount: number;
+  openCount: number;
+  stuckCount: number;
+  invoicedCount: number;
+  canceledCount: number;
+  todayCount: number;
+  sumNetAmount: number;
+  invoicedNetAmount: number;
+}>;
+
+/** Counted without its own filter, so that choosing one value still shows the counts of the others. */
+export interface FacetOption {
+  value: string;
+  label: string;
+  count: number;
+}
+
+export interface OrderPage {
+  list: OrderTrackingRow[];
+  totalRecords: number;
+  summary: OrderListSummary | null;
+  statusOptions: FacetOption[];
+  prevOptions: FacetOption[];
+}
+
+export type OrderStateHistoryRow = Sent<{
+  rowNumber: number;
+  stage: string;
+  referenceTitle: string;
+  fromState: string;
+  toState: string;
+  changeDateStr: string;
+  changeTimeStr: string;
+  changeUserName: string;
+  reason: string;
+}>;
+
+/** The server says which fields an item has, and in which order. */
+export interface OrderItems {
+  list: TableRow[];
+  meta: LeafColumn[];
+}
+
+/** A route may say anything; only "purchase" means purchases. */
+export function orderKindOf(parameter: string): OrderKind {
+  return parameter === 'purchase' ? 'purchase' : 'sale';
+}
+
+export function madeAtText({ insertDate }: OrderTrackingRow): string {
+  const { date, time } = formatJalaliDateTime(insertDate);
+  return time ? `${date} · ${time}` : date;
+}
