@@ -3,7 +3,7 @@ import { act, renderRouter } from 'expo-router/testing-library';
 
 import { HomeTab } from './HomeTab';
 
-jest.mock('@/core/useAccess', () => ({ useAccess: () => ({ ready: true, isSeller: false }) }));
+jest.mock('@/core/session/useAccess', () => ({ useAccess: () => ({ ready: true, isSeller: false }) }));
 
 test('a buyer’s way back from the catalogue leads out of the app, not home and on again', () => {
   const emptyScreen = () => null;

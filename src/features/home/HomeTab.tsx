@@ -1,24 +1,17 @@
-import { useAccess } from '@/core/useAccess';
-import { AppText, Card, Screen } from '@/design';
+import { useAccess } from '@/core/session/useAccess';
+import { Screen } from '@/design';
 
+import { HomeScreen } from './HomeScreen';
+import { NoDashboardYet } from './NoDashboardYet';
 import { ToSellerCatalogue } from './ToSellerCatalogue';
 
 /** Where every account lands: buyers go on to their sellers' catalogue. */
 export function HomeTab() {
-  const { ready, isSeller } = useAccess();
-  if (!ready) return null;
-  return isSeller ? <HomeWelcome /> : <ToSellerCatalogue />;
-}
-
-function HomeWelcome() {
+  const { ready, isSeller, grants } = useAccess();
+  if (ready) return isSeller ? <HomeScreen /> : <ToSellerCatalogue />;
   return (
-    <Screen testID="screen-home-welcome" insetTop={false}>
-      <Card title="خوش آمدید">
-        <AppText tone="secondary">
-          برای نقش شما داشبوردی در صفحهٔ خانه تعریف نشده است. از تب‌های پایین یا بخش «بیشتر» به امکانات دسترسی
-          دارید.
-        </AppText>
-      </Card>
+    <Screen testID="screen-home-access" insetTop={false}>
+      <NoDashboardYet read={grants} failureText="دریافت دسترسی‌ها انجام نشد." />
     </Screen>
   );
 }

@@ -1,0 +1,52 @@
+import { KpiGrid, Marquee, useMoneyFormat, useTheme } from '@/design';
+
+import { ExecutiveCommissionWidget } from './ExecutiveCommissionWidget';
+import { OrderPipelineWidget } from './OrderPipelineWidget';
+import { ProvinceWidget } from './ProvinceWidget';
+import { QueuesWidget } from './QueuesWidget';
+import { ReceivablesWidget } from './ReceivablesWidget';
+import { type ExecutiveDashboardData, ordersInProgress } from './rules';
+import { SaleVsPurchaseWidget } from './SaleVsPurchaseWidget';
+import { executiveTiles } from './tiles';
+import { TodayWidget } from './TodayWidget';
+import { count } from '../rules';
+import { CardStack } from '../widgets/CardStack';
+import { SaleTypeMixWidget } from '../widgets/SaleTypeMixWidget';
+import { SectionHeader } from '../widgets/SectionHeader';
+import { TopCustomersWidget } from '../widgets/TopCustomersWidget';
+
+interface ExecutiveDashboardProps {
+  data: ExecutiveDashboardData;
+  /** The same answer for today alone; null until it has come. */
+  today: ExecutiveDashboardData | null;
+}
+
+export function ExecutiveDashboard({ data, today }: ExecutiveDashboardProps) {
+  const { color } = useTheme();
+  const money = useMoneyFormat();
+  const todaySale = money.kpi(today?.kpi?.current?.saleAmount);
+  const inProgress = count(ordersInProgress(data.orderPipeline));
+  return (
+    <CardStack subject={data} atOnce={3}>
+      <Marquee
+        testID="executive-marquee"
+        surface={color.bgCanvas}
+        items={[
+          { id: 'today-sale', label: `فروش امروز: ${todaySale.value} ${todaySale.unit}`, tone: 'success' },
+          { id: 'in-progress', label: `سفارش‌های در جریان: ${inProgress} سفارش`, tone: 'warning' },
+        ]}
+      />
+      <SectionHeader title="خلاصه عملکرد کسب‌وکار" />
+      <KpiGrid testID="executive-kpis" items={executiveTiles(data, money)} />
+      <TodayWidget kpi={today?.kpi} />
+      <SaleVsPurchaseWidget data={data} />
+      <OrderPipelineWidget items={data.orderPipeline} />
+      <ReceivablesWidget data={data} />
+      <ExecutiveCommissionWidget data={data} />
+      <ProvinceWidget data={data} />
+      <SaleTypeMixWidget rows={data.saleTypeMix} />
+      <QueuesWidget data={data} />
+      <TopCustomersWidget rows={data.topCustomers} />
+    </CardStack>
+  );
+}

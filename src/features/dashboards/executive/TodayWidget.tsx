@@ -1,0 +1,36 @@
+import { formatJalaliDate } from '@/core/format/dates';
+import { MISSING } from '@/core/format/money';
+import { AppText, Card, StatTiles, useMoneyFormat } from '@/design';
+
+import { todayChange } from './rules';
+import type { Maybe, SalesComparison } from '../records';
+import { count } from '../rules';
+import { useToday } from '../useToday';
+
+export function TodayWidget({ kpi }: { kpi: Maybe<SalesComparison> }) {
+  const money = useMoneyFormat();
+  const today = useToday();
+  const current = kpi?.current;
+  return (
+    <Card
+      testID="widget-today"
+      title="وضعیت امروز"
+      isEmpty={!current}
+      actions={
+        <AppText variant="caption" tone="muted">
+          {formatJalaliDate(today)}
+        </AppText>
+      }
+    >
+      <StatTiles
+        tiles={[
+          { key: 'sale', label: 'فروش امروز', ...money.kpi(current?.saleAmount), ...todayChange(kpi) },
+          // The server doesn't count them yet.
+          { key: 'newCustomers', label: 'مشتریان جدید', value: MISSING, tone: 'info' },
+          { key: 'invoices', label: 'فاکتور صادر شده', value: count(current?.invoiceCount), tone: 'warning' },
+          { key: 'qty', label: 'اقلام فروخته شده', value: count(current?.saleQty), tone: 'neutral' },
+        ]}
+      />
+    </Card>
+  );
+}

@@ -1,0 +1,41 @@
+import { skipToken, useQuery } from '@tanstack/react-query';
+
+import type { PeriodRange } from '@/core/format/periods';
+import { type ShopId, useShopId } from '@/core/session/useShopId';
+
+import type { DashboardRequest, HomeDashboardKind } from './kinds';
+import { fetchCommissionTotal, fetchHomeDashboard, fetchHomeResolve } from './service';
+
+export const homeKeys = {
+  resolve: (shop: ShopId) => ['home', 'resolve', shop] as const,
+  /** Holds the whole body, so that equal requests share one answer, whichever card asks. */
+  dashboard: (shop: ShopId, kind: HomeDashboardKind | null, body: DashboardRequest) =>
+    ['home', 'dashboard', shop, kind ?? 0, body] as const,
+  myCommission: (shop: ShopId, fromDate: string, toDate: string) =>
+    ['home', 'myCommission', shop, fromDate, toDate] as const,
+};
+
+/** An answer is kept through a working day: what was seen before shows at once, and is renewed behind its figures. */
+const SETTINGS = { staleTime: 60_000, gcTime: 8 * 3_600_000, retry: false };
+
+export function useHomeResolve() {
+  return useQuery({ queryKey: homeKeys.resolve(useShopId()), queryFn: fetchHomeResolve, ...SETTINGS });
+}
+
+export function useHomeDashboard(kind: HomeDashboardKind | null, body: DashboardRequest, enabled = true) {
+  return useQuery({
+    queryKey: homeKeys.dashboard(useShopId(), kind, body),
+    queryFn: kind === null ? skipToken : () => fetchHomeDashboard(kind, body),
+    enabled: enabled && kind !== null,
+    ...SETTINGS,
+  });
+}
+
+export function useMyCommission(period: PeriodRange, enabled: boolean) {
+  return useQuery({
+    queryKey: homeKeys.myCommission(useShopId(), period.fromDate, period.toDate),
+    queryFn: () => fetchCommissionTotal(period),
+    enabled,
+    ...SETTINGS,
+  });
+}

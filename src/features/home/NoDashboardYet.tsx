@@ -1,0 +1,32 @@
+import { errorText } from '@/core/server/apiError';
+import type { Read } from '@/core/server/read';
+import { ErrorState } from '@/design';
+import { NoAnswer } from '@/patterns';
+
+const PLACEHOLDERS = [64, 128, 320];
+
+interface NoDashboardYetProps {
+  read: Read<unknown>;
+  failureText?: string;
+}
+
+/** Home has no way back to anywhere else, so here even a refusal can be tried again. */
+export function NoDashboardYet({
+  read,
+  failureText = 'دریافت داشبورد با خطا مواجه شد.',
+}: NoDashboardYetProps) {
+  return (
+    <NoAnswer
+      read={read}
+      heights={PLACEHOLDERS}
+      failureText={failureText}
+      renderFailure={error => (
+        <ErrorState
+          message={errorText(error, failureText)}
+          retrying={read.isFetching}
+          onRetry={() => void read.refetch()}
+        />
+      )}
+    />
+  );
+}
