@@ -27,6 +27,8 @@ export { IconLine } from './facts/IconLine';
 export { KeyValues } from './facts/KeyValues';
 export { PaperNumber } from './facts/PaperNumber';
 
+export { Row } from './layout/Row';
+
 export { CellGap } from './list/CellGap';
 export { distinctRows } from './list/distinctRows';
 export { ListEnd } from './list/ListEnd';

@@ -3,6 +3,21 @@ import { format, isValid, parse } from 'date-fns-jalali';
 import { toLatinDigits, toPersianDigits } from './digits';
 import { MISSING } from './money';
 
+export const SHAMSI_MONTHS = [
+  'فروردین',
+  'اردیبهشت',
+  'خرداد',
+  'تیر',
+  'مرداد',
+  'شهریور',
+  'مهر',
+  'آبان',
+  'آذر',
+  'دی',
+  'بهمن',
+  'اسفند',
+];
+
 export type ServerDateInput = Date | string | null | undefined;
 
 /**

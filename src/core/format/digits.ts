@@ -15,3 +15,8 @@ export function toLatinDigits(text: string): string {
 export function digitsOnly(text: string): string {
   return toLatinDigits(text).replace(/\D/g, '');
 }
+
+/** Sets a code or a number apart from the Persian text around it, or its groups would line up from the right. */
+export function leftToRight(text: string): string {
+  return `\u2066${text}\u2069`;
+}

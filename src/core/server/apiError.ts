@@ -76,3 +76,7 @@ export function isUncertain(failure: unknown): boolean {
 export function isNotFound(failure: unknown): boolean {
   return failure instanceof ApiError && failure.kind === 'notFound';
 }
+
+export function isForbidden(failure: unknown): boolean {
+  return failure instanceof ApiError && failure.kind === 'forbidden';
+}

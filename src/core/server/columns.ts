@@ -22,7 +22,7 @@ export interface LeafColumn {
 /** A value may come twice: as it is, and as the server's ready text under the same name with "Str". */
 export type TableRow = Readonly<Record<string, unknown>>;
 
-export const MISSING_VALUE = MISSING;
+const MISSING_VALUE = MISSING;
 
 const AMOUNT_WORDS = ['مبلغ', 'ریال', 'بدهکار', 'بستانکار', 'کارمزد', 'جمع'];
 const DATE_START = /^\d{4}-\d{2}-\d{2}/;
@@ -48,7 +48,7 @@ export function jalaliText(value: ServerDateInput): string {
 }
 
 /** The text of one cell: the server's ready text where there is one, else the value as its kind is shown. */
-export function displayValue(row: TableRow, field: string, formatNumber: (value: number) => string): string {
+function displayValue(row: TableRow, field: string, formatNumber: (value: number) => string): string {
   const readyText = row[`${field}Str`] ?? row[`${field}str`];
   if (typeof readyText === 'string' && readyText) return readyText;
 
@@ -64,11 +64,11 @@ export function amountText(row: TableRow, field: string): string {
   return displayValue(row, field, formatMoney);
 }
 
-export function codeText(row: TableRow, field: string): string {
+function codeText(row: TableRow, field: string): string {
   return displayValue(row, field, toPersianDigits);
 }
 
-export function isAmountHeader(header: string): boolean {
+function isAmountHeader(header: string): boolean {
   return AMOUNT_WORDS.some(word => header.includes(word));
 }
 

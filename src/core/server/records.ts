@@ -11,3 +11,6 @@ export function recordOf<Fields extends object>(data: Fields | null | undefined)
 export function textOf(value: unknown): string {
   return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 }
+
+/** A field that the server may leave out, or send as null. */
+export type Maybe<Value> = Value | null | undefined;

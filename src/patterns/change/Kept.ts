@@ -38,6 +38,13 @@ export abstract class Kept<State> {
       cache.findAll({ queryKey, type: 'active' }).every(({ state }) => !state.isInvalidated),
     );
   }
+
+  /** Whether these reads are shown, and with answers that came after the given time. */
+  protected wereReadSince(keys: readonly QueryKey[], time: number): boolean {
+    const cache = this.queryClient.getQueryCache();
+    const shown = keys.flatMap(queryKey => cache.findAll({ queryKey, type: 'active' }));
+    return shown.length > 0 && shown.every(({ state }) => state.dataUpdatedAt > time);
+  }
 }
 
 /** Gives the same thing for the same key, as long as the cache and the session last. */

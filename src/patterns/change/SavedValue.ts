@@ -52,6 +52,7 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
   private underWay?: Promise<boolean>;
   /** An answer got lost and nothing could be read since: the server may hold another value than the one that shows. */
   private isInDoubt = false;
+  private failedAt = 0;
 
   constructor(queryClient: QueryClient, key: QueryKey) {
     super(queryClient, key, { isSaving: false });
@@ -94,6 +95,8 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
 
   /** Like `flush`, and a value in doubt is set once more, to the one that shows. */
   settle(): Promise<boolean> {
+    // A later read has shown what became of it; a component that has gone since still knows only the old value.
+    if (this.isInDoubt && this.wereReadSince(this.recipe.stale ?? [], this.failedAt)) this.isInDoubt = false;
     if (this.isInDoubt && !this.state.wanted) this.update({ wanted: { value: this.held } });
     return this.flush();
   }
@@ -131,6 +134,7 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
     } catch (error) {
       if (!this.isOfThisSession) return false;
       this.isInDoubt = isUncertain(error);
+      this.failedAt = Date.now();
       this.tellFailure(error);
       void this.catchUp();
       return false;

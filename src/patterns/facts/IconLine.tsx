@@ -7,16 +7,17 @@ interface IconLineProps {
   icon: GlyphName;
   /** Without one, nothing is drawn. */
   text: string | null | undefined;
+  numberOfLines?: number;
 }
 
 /** A small fact on a card, with a glyph in place of its label. */
-export function IconLine({ icon, text }: IconLineProps) {
+export function IconLine({ icon, text, numberOfLines = 2 }: IconLineProps) {
   const { color, iconSize, space } = useTheme();
   if (!text) return null;
   return (
     <View style={[styles.line, { gap: space[2] }]}>
       <MaterialCommunityIcons name={icon} size={iconSize.sm} color={color.textMuted} />
-      <AppText variant="caption" tone="secondary" numberOfLines={2} style={styles.text}>
+      <AppText variant="caption" tone="secondary" numberOfLines={numberOfLines} style={styles.text}>
         {text}
       </AppText>
     </View>

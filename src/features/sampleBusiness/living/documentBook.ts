@@ -2,7 +2,7 @@ import { allCheques, type LivingCheque } from './chequeBook';
 import { allReceipts, type LivingReceipt, paymentText, receiptOf } from './receiptBook';
 import { sampleId } from '../ids';
 
-export interface LedgerAccount {
+interface LedgerAccount {
   accountId: string;
   code: number;
   name: string;
@@ -22,7 +22,7 @@ export const ACCOUNTS = {
 };
 
 /** One amount that goes from one account to another, so a document always balances. */
-export interface Posting {
+interface Posting {
   debit: LedgerAccount;
   credit: LedgerAccount;
   /** Rial. */

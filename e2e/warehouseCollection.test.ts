@@ -1,0 +1,114 @@
+import assert from 'node:assert/strict';
+
+import { flow } from './support/flow';
+import { bodiesOf, MOVE, REPORT, SET_QTY, showcaseId, waitForValue } from './support/warehouse';
+
+const LIST = '/warehouse/ready-for-collection';
+const [SCARCE, SMALL] = [showcaseId(702), showcaseId(703)];
+
+flow(
+  'three requests that belong together are printed as one',
+  { as: 'seller', path: LIST },
+  async ({ page, platform }) => {
+    const card = (number: string) => page.getByRole('checkbox', { name: `RH-${number}` });
+    await page.getByText('۴۰ درخواست در انتظار جمع‌آوری').waitFor();
+    await page.getByTestId('btn-collection-select').click();
+    await card('۷۰۳').click();
+    await card('۶۹۹').click();
+    await page
+      .getByText('فقط درخواست‌های هم‌مبدا و هم‌مقصد با هم انتخاب می‌شوند.', { exact: true })
+      .waitFor();
+    await card('۷۰۲').click();
+    await page.getByTestId('input-collection-search').fill('rh-۶۶۰');
+    await page.getByText('۱ از ۴۰ درخواست').waitFor();
+    await card('۶۶۰').click();
+
+    await platform.answerWith(REPORT, { data: 'http://localhost:8790/api/public/provinceList' });
+    const opened = page.context().waitForEvent('page');
+    await page.getByRole('button', { name: 'چاپ تجمیعی (۳)' }).click();
+    await opened;
+    const headerIds = [SMALL, SCARCE, '00000030-0000-4000-8000-000000000660'];
+    assert.deepEqual(await bodiesOf(platform, REPORT), [
+      { reportName: 'inv_requisition', reportParams: { headerId: SMALL, headerIds } },
+    ]);
+  },
+);
+
+flow(
+  'a request is accepted once, after every quantity that is on its way',
+  { as: 'seller', path: LIST },
+  async ({ page, platform }) => {
+    await page.getByTestId(`collection-${SCARCE}`).click();
+    const qty = page.getByTestId(/^collection-item-.*-qty$/);
+    await qty.nth(1).fill('1');
+    await page
+      .getByTestId(/-qty-minus$/)
+      .nth(2)
+      .click();
+    await page.getByTestId('btn-collection-restore').click();
+    await waitForValue(qty.nth(0), '۴');
+    await waitForValue(qty.nth(1), '۴');
+    await waitForValue(qty.nth(2), '۲');
+    await page.locator('[data-testid="btn-collection-restore"][aria-busy="false"]').waitFor();
+
+    // The first quantity hangs while the second is answered.
+    const releaseQty = await platform.hold(SET_QTY, 1);
+    await qty.nth(0).fill('5');
+    await qty.nth(1).fill('2');
+    await page.getByTestId('btn-collection-accept').click();
+    await page.locator('[data-testid="btn-collection-accept"][aria-busy="true"]').waitFor();
+    await releaseQty();
+    await page.getByText('موجودی آزاد کافی نیست؛ تعداد به ۴ محدود شد.').waitFor();
+
+    const releaseMove = await platform.hold(MOVE);
+    await page.getByTestId('sheet-collection-accept-confirm').dblclick();
+    await page.getByTestId('sheet-collection-accept-close').click();
+    await page.getByTestId('sheet-collection-accept-confirm').click();
+    await releaseMove();
+    await page.getByText('۳۹ درخواست در انتظار جمع‌آوری').waitFor();
+    assert.deepEqual(await bodiesOf(platform, MOVE), [{ requisitionHeaderId: SCARCE, stateForward: true }]);
+
+    await page.goto(new URL(`/warehouse/bill-of-lading/${SCARCE}`, page.url()).href);
+    await page.getByText('۳ قلم، ۸ عدد').waitFor();
+  },
+);
+
+flow(
+  'a request goes back with its reason, once, though the answer is lost',
+  { as: 'seller', path: LIST },
+  async ({ page, platform }) => {
+    await page.getByTestId(`collection-${SMALL}`).click();
+    await page.getByTestId(/-qty-minus$/).click();
+    await page.getByTestId('collection-detail-header').getByTestId('btn-back').click();
+
+    await page.getByTestId(`collection-${SMALL}-more`).click();
+    await page.getByTestId('sheet-collection-actions-return').click();
+    const confirm = page.getByTestId('sheet-collection-return-confirm');
+    await confirm.click();
+    await page.getByText('توضیحات برگشت را بنویسید.').waitFor();
+    await page.getByTestId('sheet-collection-return-description').fill(' قفسه خالی است ');
+    await platform.loseAnswer(MOVE, { status: 503 });
+    await confirm.click();
+    await page.getByTestId('sheet-collection-return-error').waitFor();
+    await confirm.click();
+    await page.getByText('درخواست RH-۷۰۳ از جمع‌آوری برگشت.').waitFor();
+
+    assert.deepEqual(await bodiesOf(platform, MOVE), [
+      { requisitionHeaderId: SMALL, stateForward: false, description: 'قفسه خالی است' },
+    ]);
+    const [leftBehind] = await bodiesOf<{ qty: number }>(platform, SET_QTY);
+    assert.equal(leftBehind.qty, 3);
+  },
+);
+
+flow(
+  'a list that is opened from the catalogue again starts afresh',
+  { as: 'seller', path: LIST },
+  async ({ page }) => {
+    await page.getByTestId('input-collection-search').fill('703');
+    await page.getByText('۱ از ۴۰ درخواست').waitFor();
+    await page.getByTestId('btn-back').click();
+    await page.getByTestId('screen-more').getByText('کالاهای آماده جمع‌آوری').click();
+    await page.getByText('۴۰ درخواست', { exact: true }).waitFor();
+  },
+);

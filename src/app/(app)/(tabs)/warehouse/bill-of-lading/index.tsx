@@ -1,0 +1,1 @@
+export { BillOfLadingScreen as default } from '@/features/warehouse/shipping/BillOfLadingScreen';

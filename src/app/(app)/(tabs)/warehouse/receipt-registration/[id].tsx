@@ -1,0 +1,1 @@
+export { PermanentReceiptScreen as default } from '@/features/warehouse/receipt/detail/PermanentReceiptScreen';

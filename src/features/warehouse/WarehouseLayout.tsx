@@ -1,0 +1,1 @@
+export { TabStack as WarehouseLayout } from '@/patterns';

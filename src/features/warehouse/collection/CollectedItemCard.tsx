@@ -1,0 +1,32 @@
+import { useCollectedQty } from '../requisitions/quantities';
+import {
+  isReduced,
+  isWarehouseTransfer,
+  type RequisitionItem,
+  type RequisitionRow,
+} from '../requisitions/rules';
+import { ItemCard } from '../requisitions/widgets/ItemCard';
+
+interface CollectedItemCardProps {
+  row: RequisitionRow;
+  item: RequisitionItem;
+  index: number;
+  isLocked: boolean;
+}
+
+/** Only of a transfer between warehouses may less be collected than was asked for. */
+export function CollectedItemCard({ row, item, index, isLocked }: CollectedItemCardProps) {
+  const qty = useCollectedQty(row, item);
+  return (
+    <ItemCard
+      index={index}
+      item={item}
+      qtyLabel="تعداد جمع‌آوری شده"
+      edit={
+        isWarehouseTransfer(row) ? { qty, max: item.assignmentQty ?? item.qty, busy: isLocked } : undefined
+      }
+      reduced={isReduced({ ...item, qty: qty.value })}
+      testID={`collection-item-${item.requisitionDetailId}`}
+    />
+  );
+}

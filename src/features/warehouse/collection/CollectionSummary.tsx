@@ -1,0 +1,42 @@
+import { formatCode } from '@/core/format/money';
+
+import { SummaryCard } from '../kit';
+import { isWarehouseTransfer, type RequisitionRow } from '../requisitions/rules';
+import { summaryRowsOf } from '../requisitions/summaryRows';
+import { CollectionWarehouseChips } from '../requisitions/widgets/CollectionWarehouseChips';
+
+export function CollectionSummary({ row }: { row: RequisitionRow }) {
+  const {
+    reference,
+    customer,
+    sender,
+    receiver,
+    date,
+    counts,
+    mobile,
+    destination,
+    registrar,
+    warehouseNote,
+  } = summaryRowsOf(row);
+  return (
+    <SummaryCard
+      title={formatCode(row.factorId)}
+      badges={[{ label: row.requisitionKindDesc, tone: isWarehouseTransfer(row) ? 'info' : 'neutral' }]}
+      rows={[
+        reference,
+        customer,
+        sender,
+        receiver,
+        date,
+        counts,
+        mobile,
+        destination,
+        registrar,
+        warehouseNote,
+      ]}
+      testID="collection-summary"
+    >
+      <CollectionWarehouseChips value={row.collectionWarehouses} />
+    </SummaryCard>
+  );
+}

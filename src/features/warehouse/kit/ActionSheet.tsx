@@ -1,0 +1,53 @@
+import { View } from 'react-native';
+
+import { AppText, BottomSheet, useTheme } from '@/design';
+import { useLastShown } from '@/patterns';
+
+import { ActionRow, type RowAction } from './ActionRow';
+
+export interface ActionGroup {
+  title: string;
+  actions: readonly RowAction[];
+}
+
+interface ActionSheetProps {
+  visible: boolean;
+  title: string;
+  groups: readonly ActionGroup[];
+  onClose: () => void;
+  testID: string;
+}
+
+/** What can be done with one row. It closes before an action runs, and keeps its content while it slides out. */
+export function ActionSheet(props: ActionSheetProps) {
+  const { visible, onClose, testID } = props;
+  const { title, groups } = useLastShown(visible ? props : null) ?? props;
+  const { space } = useTheme();
+
+  function run(action: RowAction) {
+    onClose();
+    action.onPress();
+  }
+
+  return (
+    <BottomSheet visible={visible} title={title} onClose={onClose} testID={testID}>
+      {groups
+        .filter(({ actions }) => actions.length > 0)
+        .map(group => (
+          <View key={group.title} style={{ gap: space[2] }}>
+            <AppText variant="caption" tone="muted">
+              {group.title}
+            </AppText>
+            {group.actions.map(action => (
+              <ActionRow
+                key={action.key}
+                action={action}
+                onPress={() => run(action)}
+                testID={`${testID}-${action.key}`}
+              />
+            ))}
+          </View>
+        ))}
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,62 @@
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { formatJalaliDateTime } from '@/core/format/dates';
+import { AppText, type GlyphName, useTheme } from '@/design';
+
+interface CardHeadProps {
+  icon: GlyphName;
+  /** While rows are being chosen, a checkbox takes the icon's place. */
+  isChecked?: boolean;
+  /** The title and its badges. */
+  children: ReactNode;
+  subtitle?: string | null;
+  moment: string | null | undefined;
+}
+
+export function CardHead({ icon, isChecked, children, subtitle, moment }: CardHeadProps) {
+  const { color, iconSize, radius, space } = useTheme();
+  const { date, time } = formatJalaliDateTime(moment);
+
+  return (
+    <View style={[styles.head, { gap: space[2] }]}>
+      {isChecked === undefined ? (
+        <View style={[styles.mark, { borderRadius: radius.lg, backgroundColor: color.accentSubtle }]}>
+          <Icon name={icon} size={iconSize.md} color={color.accentDefault} />
+        </View>
+      ) : (
+        <View style={styles.mark}>
+          <Icon
+            name={isChecked ? 'checkbox-marked' : 'checkbox-blank-outline'}
+            size={iconSize.xl}
+            color={isChecked ? color.accentDefault : color.textMuted}
+          />
+        </View>
+      )}
+      <View style={styles.titles}>
+        <View style={[styles.title, { columnGap: space[2], rowGap: space[1] }]}>{children}</View>
+        {!!subtitle && (
+          <AppText variant="caption" tone="secondary" numberOfLines={1}>
+            {subtitle}
+          </AppText>
+        )}
+      </View>
+      <View style={styles.moment}>
+        {[date, time].filter(Boolean).map(text => (
+          <AppText key={text} variant="caption" tone="muted">
+            {text}
+          </AppText>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'flex-start' },
+  mark: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
+  titles: { flex: 1, gap: 2 },
+  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  moment: { alignItems: 'flex-end' },
+});

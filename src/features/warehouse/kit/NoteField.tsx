@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText, TextField, useTheme } from '@/design';
+
+interface NoteFieldProps {
+  label: string;
+  value: string;
+  max: number;
+  /** Below the field: how much of its room is used, or left. */
+  counter?: string;
+  error?: string;
+  editable: boolean;
+  onChangeText: (text: string) => void;
+  testID: string;
+}
+
+/** A text of some lines, and of at most so many characters. */
+export function NoteField({ max, counter, onChangeText, ...field }: NoteFieldProps) {
+  return (
+    <View style={{ gap: useTheme().space[1] }}>
+      <TextField
+        {...field}
+        multiline
+        maxLength={max}
+        onChangeText={text => onChangeText(text.slice(0, max))}
+        style={styles.input}
+      />
+      {!!counter && (
+        <AppText variant="caption" tone="muted">
+          {counter}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ input: { minHeight: 88 } });

@@ -1,0 +1,66 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+
+import { TestProviders } from '@/design/testProviders';
+import { useSavedValue } from '@/patterns';
+
+import { QtyEditor } from './QtyEditor';
+
+const save = jest.fn(async (qty: number) => qty);
+
+function Editor() {
+  const qty = useSavedValue<number>({ key: ['qty'], title: 'تعداد', saved: 5, save });
+  return <QtyEditor qty={qty} max={10} label="تعداد" testID="qty" />;
+}
+
+const field = () => screen.getByTestId('qty');
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+  jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} });
+  render(
+    <QueryClientProvider client={new QueryClient()}>
+      <Editor />
+    </QueryClientProvider>,
+    { wrapper: TestProviders },
+  );
+});
+
+test('quick presses are sent as one, after the pause', async () => {
+  for (let press = 0; press < 3; press++) fireEvent.press(screen.getByTestId('qty-minus'));
+  await pass(599);
+  expect(save).not.toHaveBeenCalled();
+  await pass(1);
+  expect(save.mock.calls).toEqual([[2]]);
+});
+
+test.each([
+  ['۱۲', '۱۰', [[10]]],
+  ['-3', '۰', [[0]]],
+  ['', '۰', [[0]]],
+  ['1-2', '۵', []],
+])('%j is sent only when the field is left, and then shows as %s', async (typed, shown, sent) => {
+  fireEvent.changeText(field(), '1');
+  fireEvent.changeText(field(), typed);
+  await pass(5_000);
+  expect(save).not.toHaveBeenCalled();
+  fireEvent(field(), 'blur');
+  await pass(0);
+  expect(field().props.value).toBe(shown);
+  expect(save.mock.calls).toEqual(sent);
+});
+
+test.each([
+  ['the screen is left', () => screen.unmount()],
+  [
+    'the app goes to the background',
+    () => jest.mocked(AppState.addEventListener).mock.calls[0][1]('background'),
+  ],
+])('a number that is still being typed is sent when %s', async (_, leave) => {
+  fireEvent.changeText(field(), '7');
+  await act(async () => leave());
+  expect(save.mock.calls).toEqual([[7]]);
+});

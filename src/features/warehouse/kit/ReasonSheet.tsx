@@ -1,0 +1,70 @@
+import { useState } from 'react';
+
+import { toPersianDigits } from '@/core/format/digits';
+import { type Change, ConfirmSheet } from '@/patterns';
+
+import { NoteField } from './NoteField';
+
+interface ReasonField {
+  label: string;
+  initial?: string;
+  max: number;
+  required?: boolean;
+  requiredError?: string;
+}
+
+interface ReasonSheetProps {
+  visible: boolean;
+  title: string;
+  message: string;
+  warning?: string;
+  confirmLabel: string;
+  isDanger?: boolean;
+  description?: ReasonField;
+  /** What the confirmation starts: the sheet shows its progress and its failure, and stays open while it is sent. */
+  change: Pick<Change<unknown>, 'isBusy' | 'isSending' | 'message'>;
+  /** Gets a required reason trimmed, an optional note as typed. */
+  onConfirm: (text: string) => void;
+  onClose: () => void;
+  testID: string;
+}
+
+/** A confirmation that may ask for a reason. Its place is a `SheetSlot`, which starts the text afresh at each opening. */
+export function ReasonSheet({ description, change, onConfirm, ...sheet }: ReasonSheetProps) {
+  const [text, setText] = useState(description?.initial ?? '');
+  const [error, setError] = useState('');
+
+  function confirm() {
+    if (!description?.required) onConfirm(text);
+    else if (text.trim()) onConfirm(text.trim());
+    else setError(description.requiredError ?? `${description.label} الزامی است.`);
+  }
+
+  function edit(next: string) {
+    setText(next);
+    setError('');
+  }
+
+  return (
+    <ConfirmSheet
+      {...sheet}
+      busy={change.isBusy}
+      isLocked={change.isSending}
+      failure={change.message}
+      onConfirm={confirm}
+    >
+      {description && (
+        <NoteField
+          label={description.required ? `${description.label} *` : description.label}
+          value={text}
+          max={description.max}
+          counter={toPersianDigits(`${text.length} از ${description.max} نویسه`)}
+          error={error}
+          editable={!change.isBusy}
+          onChangeText={edit}
+          testID={`${sheet.testID}-description`}
+        />
+      )}
+    </ConfirmSheet>
+  );
+}

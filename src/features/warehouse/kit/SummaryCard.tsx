@@ -1,0 +1,76 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { formatJalaliDateTime } from '@/core/format/dates';
+import { AppText, Badge, Card, type Tone, useTheme } from '@/design';
+
+import { Code } from './Code';
+
+interface SummaryBadge {
+  label: string | null | undefined;
+  tone?: Tone;
+}
+
+interface SummaryRow {
+  label: string;
+  value: string | null | undefined;
+  ltr?: boolean;
+}
+
+interface SummaryCardProps {
+  title: string;
+  /** One without a label is left out, and so is `condition && {…}`. */
+  badges?: readonly (SummaryBadge | false)[];
+  /** One without a value is left out. */
+  rows: readonly SummaryRow[];
+  children?: ReactNode;
+  testID?: string;
+}
+
+export function SummaryCard({ title, badges = [], rows, children, testID }: SummaryCardProps) {
+  const { space } = useTheme();
+  return (
+    <Card testID={testID}>
+      <View style={[styles.heading, { gap: space[2] }]}>
+        <AppText variant="heading4" accessibilityRole="header">
+          {title}
+        </AppText>
+        {badges.map(
+          badge =>
+            badge && !!badge.label && <Badge key={badge.label} label={badge.label} tone={badge.tone} />,
+        )}
+      </View>
+      <View style={{ gap: space[2] }}>
+        {rows
+          .filter(({ value }) => value)
+          .map(({ label, value, ltr }) => {
+            const Value = ltr ? Code : AppText;
+            return (
+              <View key={label} style={[styles.row, { gap: space[3] }]}>
+                <AppText variant="label" tone="muted" style={styles.label}>
+                  {label}
+                </AppText>
+                <Value variant="label" selectable style={styles.value}>
+                  {value}
+                </Value>
+              </View>
+            );
+          })}
+      </View>
+      {children}
+    </Card>
+  );
+}
+
+/** A moment as the value of a summary row; none without one. */
+export function dateTimeText(moment: string | null | undefined): string | null {
+  const { date, time } = formatJalaliDateTime(moment);
+  return moment ? `${date}  ${time}`.trim() : null;
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  label: { maxWidth: '45%', flexShrink: 0 },
+  value: { flexShrink: 1 },
+});

@@ -1,0 +1,24 @@
+/** What the warehouse screens share, whatever they show. Nothing here calls a server. */
+export { type ActionGroup, ActionSheet } from './ActionSheet';
+export { CardFigures } from './CardFigures';
+export { CardHead } from './CardHead';
+export { ChoiceFilterSheet } from './ChoiceFilterSheet';
+export { Code } from './Code';
+export { IconLine } from './IconLine';
+export { ItemHead } from './ItemHead';
+export { ListCard } from './ListCard';
+export { MissingDetail } from './MissingDetail';
+export { NarrowingBar } from './NarrowingBar';
+export { NoteField } from './NoteField';
+export { QtyEditor } from './QtyEditor';
+export { parseQtyText } from './qtyText';
+export { ReasonSheet } from './ReasonSheet';
+export { RouteLine } from './RouteLine';
+export { SectionHeading } from './SectionHeading';
+export { SelectButton } from './SelectButton';
+export { SelectionBar } from './SelectionBar';
+export { SideBySide } from './SideBySide';
+export { dateTimeText, SummaryCard } from './SummaryCard';
+export { QTY_NOT_SAVED, useAfterSettling } from './useAfterSettling';
+export { type Narrowing, useNarrowing } from './useNarrowing';
+export { WarehouseScreen } from './WarehouseScreen';

@@ -1,0 +1,13 @@
+import { toLatinDigits } from '@/core/format/digits';
+
+/** A whole number with its sign, in any digits and grouping. The empty text is 0; anything else is none. */
+export function parseQtyText(text: string): number | null {
+  const typed = toLatinDigits(text).replace(/[٬,\s]/g, '');
+  return /^(-?\d+)?$/.test(typed) ? Number(typed) : null;
+}
+
+/** What a quantity field comes to: from 0 up to `max`, or the fallback where its text is no number. */
+export function clampQtyDraft(draft: string, fallback: number, max?: number | null): number {
+  const qty = parseQtyText(draft);
+  return qty === null ? fallback : Math.min(Math.max(qty, 0), max ?? Infinity);
+}

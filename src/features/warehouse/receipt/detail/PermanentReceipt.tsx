@@ -1,0 +1,96 @@
+import { toPersianDigits } from '@/core/format/digits';
+import { AppButton, AppText, EmptyState, InlineMessage, SearchField } from '@/design';
+import { RowList, useSearch } from '@/patterns';
+
+import { ReceiptActions, type ReceiptStep } from './ReceiptActions';
+import { ReceiptSummary } from './ReceiptSummary';
+import { ReceivedItemCard } from './ReceivedItemCard';
+import { SectionHeading, useAfterSettling } from '../../kit';
+import { requisitionKeys } from '../../requisitions/keys';
+import { useReceiptItems } from '../../requisitions/queries';
+import type { RequisitionRow } from '../../requisitions/rules';
+
+const FAILURE_TEXT = 'دریافت کالاهای بارنامه با خطا مواجه شد.';
+
+export function PermanentReceipt({
+  row,
+  onAsk,
+}: {
+  row: RequisitionRow;
+  onAsk: (step: ReceiptStep) => void;
+}) {
+  const { requisitionHeaderId, toWarehouseId } = row;
+  const search = useSearch();
+  const goods = useReceiptItems(requisitionHeaderId, {
+    paged: true,
+    warehouseId: toWarehouseId,
+    searchText: search.applied,
+  });
+  const receiving = useAfterSettling(requisitionKeys.quantities(requisitionHeaderId));
+  const items = goods.data?.pages.flatMap(page => page.items) ?? [];
+  const total = toPersianDigits(goods.data?.pages[0].total ?? 0);
+
+  const header = (
+    <>
+      <ReceiptSummary row={row} />
+      <ReceiptActions
+        row={row}
+        isWaiting={receiving.isWaiting}
+        onAsk={step => (step === 'receipt' ? receiving.run(() => onAsk(step)) : onAsk(step))}
+      />
+      <SectionHeading>{`کالاهای بارنامه: ${total} ردیف`}</SectionHeading>
+      <SearchField
+        value={search.text}
+        onChangeText={search.change}
+        placeholder="کد یا نام کالا"
+        accessibilityLabel="جستجوی کالای بارنامه"
+        busy={goods.isLoading}
+        testID="input-permanent-items-search"
+      />
+      <AppText variant="caption" tone="muted">
+        تعداد دریافتی هر کالا را پس از شمارش اصلاح کنید؛ تغییر با خروج از کادر ثبت می‌شود.
+      </AppText>
+    </>
+  );
+
+  const footer = goods.hasNextPage && (
+    <>
+      {goods.isFetchNextPageError && <InlineMessage tone="danger" text={FAILURE_TEXT} />}
+      <AppButton
+        title={`نمایش بیشتر (${toPersianDigits(items.length)} از ${total})`}
+        variant="secondary"
+        loading={goods.isFetchingNextPage}
+        onPress={() => void goods.fetchNextPage()}
+        testID="btn-permanent-items-more"
+      />
+    </>
+  );
+
+  return (
+    <RowList
+      read={goods}
+      rows={items}
+      keyOf={item => item.requisitionDetailId}
+      renderRow={(item, index) => (
+        <ReceivedItemCard
+          requisitionHeaderId={requisitionHeaderId}
+          item={item}
+          index={index}
+          isLocked={receiving.isWaiting}
+        />
+      )}
+      header={header}
+      footer={footer}
+      heights={[140, 140, 140]}
+      failureText={FAILURE_TEXT}
+      hasOwnWords
+      empty={
+        <EmptyState
+          title={search.applied ? 'کالایی با این جست‌وجو پیدا نشد.' : 'کالایی در این بارنامه نیست.'}
+          testID="permanent-items-empty"
+        />
+      }
+      testID="permanent-items"
+    />
+  );
+}

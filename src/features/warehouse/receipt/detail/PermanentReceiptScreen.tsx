@@ -1,0 +1,55 @@
+import { useState } from 'react';
+
+import { formatCode } from '@/core/format/money';
+import { SheetSlot, useMoves, useRouteParams } from '@/patterns';
+
+import { CancelReceiptSheet } from './CancelReceiptSheet';
+import { PermanentReceipt } from './PermanentReceipt';
+import { PermanentReceiptSheet } from './PermanentReceiptSheet';
+import type { ReceiptStep } from './ReceiptActions';
+import { ReturnReceiptSheet } from './ReturnReceiptSheet';
+import { MissingDetail, WarehouseScreen } from '../../kit';
+import { usePermanentRow } from '../../requisitions/queries';
+import type { RequisitionRow } from '../../requisitions/rules';
+
+const SHEETS = { receipt: PermanentReceiptSheet, return: ReturnReceiptSheet, cancel: CancelReceiptSheet };
+
+export function PermanentReceiptScreen() {
+  const { id } = useRouteParams('id');
+  const { goBack } = useMoves();
+  const { row, query } = usePermanentRow(id);
+  const [sheet, setSheet] = useState<{ step: ReceiptStep; row: RequisitionRow } | null>(null);
+  const leave = () => goBack('/warehouse/receipt-registration');
+
+  function finish() {
+    setSheet(null);
+    leave();
+  }
+
+  return (
+    <WarehouseScreen
+      title={row ? `شماره مرجع: ${formatCode(row.referenceId)}` : 'رسید دائم'}
+      subtitle={row?.warehouseName}
+      onBack={leave}
+      testID="screen-permanent-receipt"
+      headerTestID="permanent-detail-header"
+    >
+      {row ? (
+        <PermanentReceipt row={row} onAsk={step => setSheet({ step, row })} />
+      ) : (
+        <MissingDetail
+          list={query}
+          failureText="دریافت بارنامه با خطا مواجه شد."
+          missingText="این بارنامه دیگر در انتظار رسید دائم نیست."
+          testID="permanent-detail-missing"
+        />
+      )}
+      <SheetSlot sheet={sheet}>
+        {(open, visible) => {
+          const Sheet = SHEETS[open.step];
+          return <Sheet visible={visible} row={open.row} onClose={() => setSheet(null)} onDone={finish} />;
+        }}
+      </SheetSlot>
+    </WarehouseScreen>
+  );
+}

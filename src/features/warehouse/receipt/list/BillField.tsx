@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { toPersianDigits } from '@/core/format/digits';
+import { TextField, useTheme } from '@/design';
+import { SquareButton } from '@/patterns';
+
+import { billNumberOf } from '../rules';
+
+interface BillFieldProps {
+  /** Latin digits only. */
+  value: string;
+  onChange: (billNumber: string) => void;
+  onSearch: () => void;
+}
+
+export function BillField({ value, onChange, onSearch }: BillFieldProps) {
+  const { color, controlHeight, space } = useTheme();
+  return (
+    <View style={[styles.row, { gap: space[2] }]}>
+      <View style={styles.field}>
+        <TextField
+          label="شماره بارنامه"
+          placeholder="شماره + جستجو"
+          value={toPersianDigits(value)}
+          onChangeText={text => onChange(billNumberOf(text))}
+          onSubmitEditing={onSearch}
+          inputMode="numeric"
+          returnKeyType="search"
+          ltr
+          testID="input-receipt-bill"
+        />
+      </View>
+      <SquareButton
+        icon="magnify"
+        label="جستجوی بارنامه"
+        disabled={value === ''}
+        onPress={onSearch}
+        style={{
+          width: controlHeight.lg,
+          height: controlHeight.lg,
+          borderWidth: 1,
+          borderColor: color.accentDefault,
+          backgroundColor: color.accentSubtle,
+        }}
+        testID="btn-receipt-bill-search"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end' },
+  field: { flex: 1 },
+});

@@ -1,0 +1,40 @@
+import type { RequisitionRow } from './rules';
+import { passesFilter, searchFor } from '../matching';
+
+export const FILTER_FIELDS = [
+  { key: 'kind', label: 'نوع درخواست', field: 'requisitionKindDesc' },
+  { key: 'fromWarehouse', label: 'انبار ارسال کننده', field: 'fromWarehouseName' },
+  { key: 'toWarehouse', label: 'انبار مقصد', field: 'toWarehouseName' },
+  { key: 'province', label: 'استان', field: 'prev' },
+  { key: 'city', label: 'شهر', field: 'city' },
+] as const;
+
+type RequisitionFilters = Record<(typeof FILTER_FIELDS)[number]['key'], string | null>;
+
+export const NO_FILTERS: RequisitionFilters = {
+  kind: null,
+  fromWarehouse: null,
+  toWarehouse: null,
+  province: null,
+  city: null,
+};
+
+export function filterRequisitions(
+  rows: readonly RequisitionRow[],
+  search: string,
+  filters: RequisitionFilters,
+): RequisitionRow[] {
+  const isFound = searchFor(search);
+  return rows.filter(
+    row =>
+      FILTER_FIELDS.every(({ key, field }) => passesFilter(filters[key], row[field])) &&
+      isFound([
+        row.factorId,
+        row.referenceId,
+        row.detailOwnerBusinessName,
+        row.buyerMobile,
+        row.billOfLanding,
+        row.invoiceNo,
+      ]),
+  );
+}

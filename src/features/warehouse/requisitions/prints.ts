@@ -1,0 +1,25 @@
+import { openAddress } from '@/core/device/openAddress';
+import { showToast } from '@/design';
+import { useChange } from '@/patterns';
+
+import { requisitionKeys } from './keys';
+import { printRequisitions } from './service';
+
+/** Shows a printed document in the system's browser, or says why not. */
+export async function openReport(address: string | null): Promise<void> {
+  if (!address) showToast('فایل چاپ آماده نشد.', 'warning');
+  else if (!(await openAddress(address))) showToast('باز کردن فایل چاپ انجام نشد.', 'danger');
+}
+
+/** Prints the requisitions whose ids it is given as one document. */
+export function usePrintRequisitions(reportName: 'inv_requisition' | 'inv_multiRequisition') {
+  return useChange<readonly string[]>(
+    {
+      key: [...requisitionKeys.all, 'print', reportName],
+      title: 'چاپ',
+      send: async ids => openReport(await printRequisitions(reportName, ids)),
+      doneText: () => null,
+    },
+    { failureAs: 'toast' },
+  );
+}

@@ -1,0 +1,132 @@
+import {
+  keepPreviousData,
+  notifyManager,
+  useInfiniteQuery,
+  useQuery,
+  useQueryClient,
+} from '@tanstack/react-query';
+import { useSyncExternalStore } from 'react';
+
+import { useShopId } from '@/core/session/useShopId';
+
+import { requisitionKeys } from './keys';
+import { findRequisition, nextReceiptPage, type RequisitionRow } from './rules';
+import {
+  fetchBills,
+  fetchBolSummary,
+  fetchCollectionList,
+  fetchOrderForPrint,
+  fetchPermanentList,
+  fetchReceiptItems,
+  fetchRequisitionItems,
+  fetchShippingHistory,
+  fetchShippingList,
+} from './service';
+
+const RECEIPT_ITEMS_PAGE_SIZE = 20;
+
+export function useCollectionList() {
+  return useQuery({
+    queryKey: requisitionKeys.collection(useShopId()),
+    queryFn: ({ signal }) => fetchCollectionList(signal),
+    retry: false,
+  });
+}
+
+export type ShippingTab = 'register' | 'history';
+
+export function useShippingList(tab: ShippingTab) {
+  const shopId = useShopId();
+  const isHistory = tab === 'history';
+  return useQuery({
+    queryKey: isHistory ? requisitionKeys.history(shopId) : requisitionKeys.shipping(shopId),
+    queryFn: ({ signal }) => (isHistory ? fetchShippingHistory(signal) : fetchShippingList(signal)),
+    retry: false,
+  });
+}
+
+export function useRequisitionItems(requisitionHeaderId: string, warehouseId: string | null = null) {
+  return useQuery({
+    queryKey: requisitionKeys.items(useShopId(), requisitionHeaderId, warehouseId),
+    queryFn: ({ signal }) => fetchRequisitionItems(requisitionHeaderId, warehouseId, signal),
+    retry: false,
+  });
+}
+
+export function useBolSummary() {
+  return useQuery({
+    queryKey: requisitionKeys.bolSummary(useShopId()),
+    queryFn: ({ signal }) => fetchBolSummary(signal),
+    retry: false,
+  });
+}
+
+/** Never older than the moment at which it was asked for. */
+export function useBill(billNumber: string | null, search: string) {
+  return useQuery({
+    queryKey: requisitionKeys.bill(useShopId(), billNumber ?? '', search),
+    queryFn: ({ signal }) => fetchBills(billNumber ?? '', search, signal),
+    enabled: !!billNumber,
+    staleTime: 0,
+    retry: false,
+  });
+}
+
+export function usePermanentList(search: string) {
+  return useQuery({
+    queryKey: requisitionKeys.permanent(useShopId(), search),
+    queryFn: ({ signal }) => fetchPermanentList(search, signal),
+    placeholderData: keepPreviousData,
+    retry: false,
+  });
+}
+
+/** The row as the whole list has it, else as any list that was searched has it: so it shows at once. */
+export function usePermanentRow(requisitionHeaderId: string) {
+  const query = usePermanentList('');
+  const cache = useQueryClient().getQueryCache();
+  const queryKey = requisitionKeys.allPermanent(useShopId());
+
+  const searchedRow = useSyncExternalStore(
+    onChange => cache.subscribe(notifyManager.batchCalls(onChange)),
+    () =>
+      cache
+        // A list from before the last change, which nothing reads again, may hold a bill that is gone.
+        .findAll({ queryKey, predicate: list => list.isActive() || !list.state.isInvalidated })
+        .map(({ state }) => findRequisition(state.data as RequisitionRow[] | undefined, requisitionHeaderId))
+        .find(Boolean),
+  );
+  return { row: findRequisition(query.data, requisitionHeaderId) ?? searchedRow, query };
+}
+
+type ReceiptItemsSettings =
+  { paged: false } | { paged: true; warehouseId?: string | null; searchText: string };
+
+export function useReceiptItems(requisitionHeaderId: string, settings: ReceiptItemsSettings) {
+  const { warehouseId = null, searchText } = settings.paged
+    ? settings
+    : { warehouseId: 'all', searchText: '' };
+  return useInfiniteQuery({
+    queryKey: requisitionKeys.receiptItems(useShopId(), requisitionHeaderId, warehouseId, searchText),
+    queryFn: ({ pageParam: pageNumber, signal }) =>
+      fetchReceiptItems(
+        requisitionHeaderId,
+        settings.paged ? { warehouseId, searchText, pageNumber, pageSize: RECEIPT_ITEMS_PAGE_SIZE } : {},
+        signal,
+      ),
+    initialPageParam: 1,
+    getNextPageParam: (_, pages) => (settings.paged ? nextReceiptPage(pages) : undefined),
+    retry: false,
+  });
+}
+
+/** Forgotten with its sheet: a text message must not go to yesterday's number. */
+export function useOrderForPrint(orderHeaderId: string) {
+  return useQuery({
+    queryKey: requisitionKeys.order(useShopId(), orderHeaderId),
+    queryFn: ({ signal }) => fetchOrderForPrint(orderHeaderId, signal),
+    staleTime: 0,
+    gcTime: 0,
+    retry: false,
+  });
+}

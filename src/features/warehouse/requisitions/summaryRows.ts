@@ -1,0 +1,35 @@
+import { formatCode } from '@/core/format/money';
+
+import { destinationOf, originOf, type RequisitionRow } from './rules';
+import { freightText } from './transport';
+import { dateTimeText } from '../kit';
+
+function codeOrNone(code: string | number | null | undefined): string | null {
+  return code ? formatCode(code) : null;
+}
+
+/** Every line that a summary card may say of a requisition; each screen picks its own, in its own order. */
+export function summaryRowsOf(row: RequisitionRow) {
+  return {
+    reference: { label: 'شماره مرجع', value: codeOrNone(row.referenceId) },
+    invoice: { label: 'شماره فاکتور', value: codeOrNone(row.invoiceNo) },
+    customer: { label: 'مشتری', value: row.detailOwnerBusinessName },
+    sender: { label: 'انبار ارسال کننده', value: row.fromWarehouseName },
+    receiver: { label: 'انبار مقصد', value: row.toWarehouseName },
+    address: { label: 'آدرس مقصد', value: row.toWarehouseAddress || row.warehouseAddress },
+    date: { label: 'تاریخ', value: dateTimeText(row.insertDate) },
+    counts: {
+      label: 'اقلام / مجموع',
+      value: `${formatCode(row.rdCountRows)} قلم، ${formatCode(row.rdSumQty)} عدد`,
+    },
+    mobile: { label: 'موبایل', value: codeOrNone(row.buyerMobile), ltr: true },
+    destination: { label: 'مقصد', value: destinationOf(row) },
+    origin: { label: 'مبدا', value: originOf(row) },
+    registrar: { label: 'ثبت‌کننده', value: row.referenceInsertUserName },
+    warehouseNote: { label: 'توضیحات انبار', value: row.warehouseDesc },
+    bill: { label: 'شماره بارنامه', value: codeOrNone(row.billOfLanding), ltr: true },
+    carrier: { label: 'باربری', value: row.transporterCompanyName },
+    freight: { label: 'مبلغ کرایه', value: freightText(row) },
+    description: { label: 'توضیحات', value: row.description },
+  };
+}

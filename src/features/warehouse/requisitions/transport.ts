@@ -1,0 +1,58 @@
+import { formatMoney } from '@/core/format/money';
+
+import {
+  type CarrierFields,
+  isInitialStock,
+  type RequisitionRow,
+  type RequisitionStateChange,
+} from './rules';
+
+/** The values of the carrier form. */
+export interface TransportValues {
+  transporterCompanyName: string;
+  billOfLanding: string;
+  /** Whole Rial. */
+  transportationCost: number | null;
+  description: string;
+}
+
+export interface BillOfLadingBody extends CarrierFields {
+  requisitionHeaderId: string;
+  description: string;
+}
+
+export function transportValuesFromRow(row: RequisitionRow): TransportValues {
+  return {
+    transporterCompanyName: row.transporterCompanyName ?? '',
+    billOfLanding: row.billOfLanding ?? '',
+    transportationCost: row.transportationCost ?? null,
+    description: row.description ?? '',
+  };
+}
+
+function carrierOf({ transporterCompanyName, transportationCost }: TransportValues): CarrierFields {
+  return {
+    ...(transporterCompanyName ? { transporterCompanyName } : {}),
+    ...(transportationCost ? { transportationCost } : {}),
+  };
+}
+
+export function toBillOfLadingBody(requisitionHeaderId: string, values: TransportValues): BillOfLadingBody {
+  const { description, billOfLanding } = values;
+  return { requisitionHeaderId, description, billOfLanding, ...carrierOf(values) };
+}
+
+/** Initial stock came with no carrier, and a bill keeps the number that it has. */
+export function permanentBodyOf(
+  row: RequisitionRow,
+  values: TransportValues,
+): Omit<RequisitionStateChange, 'stateForward'> {
+  const { description, billOfLanding } = values;
+  const body = { requisitionHeaderId: row.requisitionHeaderId, description };
+  if (isInitialStock(row)) return body;
+  return { ...body, ...carrierOf(values), ...(billOfLanding && !row.billOfLanding ? { billOfLanding } : {}) };
+}
+
+export function freightText({ transportationCost }: RequisitionRow): string | null {
+  return transportationCost ? `${formatMoney(transportationCost)} ریال` : null;
+}

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+
+import { showToast } from '@/design';
+
+import type { RequisitionRow } from './rules';
+import { EMPTY_SELECTION, isOutsideGroup, keepExisting, toggleInGroup } from './selection';
+
+interface SelectionSettings {
+  /** Its end empties the selection. */
+  isSelecting: boolean;
+  rows: readonly RequisitionRow[];
+  groupKeyOf: (row: RequisitionRow) => string;
+  /** Said of a row that can't join the others. */
+  refusalText: string;
+}
+
+/** The chosen rows of a list. They outlast a re-read, as far as the list still holds them. */
+export function useSelection({ isSelecting, rows, groupKeyOf, refusalText }: SelectionSettings) {
+  const [chosen, setChosen] = useState(EMPTY_SELECTION);
+  if (!isSelecting && chosen !== EMPTY_SELECTION) setChosen(EMPTY_SELECTION);
+
+  const loadedIds = rows.map(row => row.requisitionHeaderId);
+  const selection = keepExisting(chosen, loadedIds);
+
+  function toggle(row: RequisitionRow) {
+    const next = toggleInGroup(selection, row.requisitionHeaderId, groupKeyOf(row));
+    if (next.rejected) showToast(refusalText, 'warning');
+    else setChosen(next.selection);
+  }
+
+  function markOf(row: RequisitionRow) {
+    if (!isSelecting) return undefined;
+    return {
+      selected: selection.ids.includes(row.requisitionHeaderId),
+      faded: isOutsideGroup(selection, groupKeyOf(row)),
+    };
+  }
+
+  return { ids: selection.ids, toggle, markOf };
+}

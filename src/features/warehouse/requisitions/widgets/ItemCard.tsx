@@ -1,0 +1,87 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { formatCode } from '@/core/format/money';
+import { AppText, useTheme } from '@/design';
+import { cardSurface } from '@/design/components/frame/cardSurface';
+
+import { LocationChips } from './LocationChips';
+import { ItemHead, QtyEditor } from '../../kit';
+import type { RequisitionItem } from '../rules';
+
+interface ItemCardProps {
+  /** From 0. */
+  index: number;
+  item: RequisitionItem;
+  qtyLabel: string;
+  /** A receipt shows neither the supplier nor what was asked for: its goods are counted afresh. */
+  isReceipt?: boolean;
+  edit?: Pick<ComponentProps<typeof QtyEditor>, 'qty' | 'max' | 'busy'>;
+  /** Less is collected than was asked for. */
+  reduced?: boolean;
+  testID: string;
+}
+
+export function ItemCard({
+  index,
+  item,
+  qtyLabel,
+  isReceipt = false,
+  edit,
+  reduced = false,
+  testID,
+}: ItemCardProps) {
+  const theme = useTheme();
+  const { color, space } = theme;
+  const supplier = !isReceipt && item.sourceName ? `تامین‌کننده: ${item.sourceName}` : null;
+
+  return (
+    <View
+      testID={testID}
+      style={[
+        cardSurface(theme),
+        { padding: space[3], gap: space[2] },
+        reduced && { borderColor: color.statusWarningBorder },
+      ]}
+    >
+      <ItemHead index={index} partNumber={item.partNumber} name={item.itemName} note={supplier} />
+      <View
+        style={[styles.figures, { gap: space[2], paddingTop: space[2], borderTopColor: color.borderSubtle }]}
+      >
+        {!isReceipt && (
+          <View style={styles.figure}>
+            <AppText variant="caption" tone="muted">
+              تعداد درخواست
+            </AppText>
+            <View style={styles.value}>
+              <AppText variant="heading3">{formatCode(item.assignmentQty)}</AppText>
+            </View>
+          </View>
+        )}
+        <View style={isReceipt ? styles.onlyFigure : !edit && styles.figure}>
+          <AppText variant="caption" tone="muted" style={reduced && { color: color.statusWarningText }}>
+            {qtyLabel}
+          </AppText>
+          {edit ? (
+            <QtyEditor {...edit} label={`${qtyLabel} ${item.partNumber ?? ''}`} testID={`${testID}-qty`} />
+          ) : (
+            <AppText variant="heading3">{formatCode(item.qty ?? 0)}</AppText>
+          )}
+        </View>
+      </View>
+      <View style={{ gap: space[1] }}>
+        <AppText variant="caption" tone="muted">
+          لوکیشن انبار (ردیف / ستون / قفسه)
+        </AppText>
+        <LocationChips value={item.omsbiLocation} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  figures: { flexDirection: 'row', borderTopWidth: 1 },
+  figure: { flex: 1 },
+  onlyFigure: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  value: { flexGrow: 1, justifyContent: 'center' },
+});

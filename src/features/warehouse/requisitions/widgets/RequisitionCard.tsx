@@ -1,0 +1,86 @@
+import type { ComponentProps } from 'react';
+
+import { formatCode, MISSING } from '@/core/format/money';
+import { Badge } from '@/design';
+
+import { CardLine } from './CardLine';
+import { CollectionWarehouseChips } from './CollectionWarehouseChips';
+import { CardFigures, CardHead, Code, ListCard, RouteLine } from '../../kit';
+import {
+  destinationOf,
+  isAwaitingInvoice,
+  isWarehouseTransfer,
+  requisitionTitleOf,
+  type RequisitionRow,
+} from '../rules';
+import { freightText } from '../transport';
+
+const ICONS = {
+  collection: 'dolly',
+  shipping: 'truck-delivery-outline',
+  history: 'truck-check-outline',
+} as const;
+
+interface RequisitionCardProps extends Pick<
+  ComponentProps<typeof ListCard>,
+  'onPress' | 'onMore' | 'selection' | 'testID'
+> {
+  row: RequisitionRow;
+  variant: keyof typeof ICONS;
+}
+
+export function RequisitionCard({ row, variant, ...card }: RequisitionCardProps) {
+  const title = requisitionTitleOf(row);
+  const isShipment = variant !== 'collection';
+
+  return (
+    <ListCard
+      {...card}
+      label={[title, row.detailOwnerBusinessName].filter(Boolean).join('، ')}
+      moreLabel={`عملیات ${title}`}
+    >
+      <CardHead
+        icon={ICONS[variant]}
+        isChecked={card.selection?.selected}
+        subtitle={row.detailOwnerBusinessName || row.ownerSourceName || MISSING}
+        moment={row.insertDate}
+      >
+        <Code variant="heading4">{formatCode(row.factorId)}</Code>
+        {!!row.requisitionKindDesc && (
+          <Badge label={row.requisitionKindDesc} tone={isWarehouseTransfer(row) ? 'info' : 'neutral'} />
+        )}
+        {isShipment && isAwaitingInvoice(row) && (
+          <Badge label="بی‌فاکتور" tone="warning" testID={`${card.testID}-no-invoice`} />
+        )}
+      </CardHead>
+      {!!(row.fromWarehouseName || row.toWarehouseName) && (
+        <RouteLine from={row.fromWarehouseName} to={row.toWarehouseName} />
+      )}
+      {variant !== 'history' && (
+        <CollectionWarehouseChips value={row.collectionWarehouses} testID={`${card.testID}-warehouses`} />
+      )}
+      <CardFigures
+        figures={[
+          { label: 'شماره مرجع', value: formatCode(row.referenceId) },
+          { label: 'اقلام', value: formatCode(row.rdCountRows) },
+          { label: 'مجموع کالاها', value: formatCode(row.rdSumQty) },
+        ]}
+      />
+      {isShipment && (
+        <>
+          <CardLine label="شماره بارنامه:" value={formatCode(givenText(row.billOfLanding) ?? 'ثبت نشده')} />
+          <CardLine label="باربری:" value={givenText(row.transporterCompanyName)} />
+          <CardLine label="کرایه:" value={freightText(row)} />
+        </>
+      )}
+      <CardLine label="مقصد:" value={destinationOf(row)} />
+      <CardLine label="موبایل:" value={row.buyerMobile && formatCode(row.buyerMobile)} ltr />
+    </ListCard>
+  );
+}
+
+/** The server fills carrier fields that nobody has entered with blanks or a zero. */
+function givenText(text: string | null | undefined): string | null {
+  const trimmed = text?.trim();
+  return trimmed && trimmed !== '0' ? trimmed : null;
+}

@@ -1,0 +1,119 @@
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
+import { useState } from 'react';
+
+import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
+import { formatMoneyInput } from '@/core/format/money';
+import { AppText, TextField, useTheme } from '@/design';
+import { type Change, ConfirmSheet } from '@/patterns';
+
+import { NoteField, parseQtyText } from '../../kit';
+import { DESCRIPTION_MAX } from '../rules';
+import type { TransportValues } from '../transport';
+
+const BILL_REQUIRED_MESSAGE = 'شماره بارنامه را وارد کنید';
+/** Twelve digits and their separators; far longer numbers would lose their last digits. */
+const COST_LENGTH = 15;
+
+interface TransportSheetProps {
+  visible: boolean;
+  title: string;
+  subtitle?: string;
+  warning?: string;
+  message?: string;
+  initial: TransportValues;
+  /** Off, only the description is asked for. */
+  showShipping?: boolean;
+  /** The bill's number is required, unless it is locked. */
+  billLocked?: boolean;
+  billRequiredMessage?: string;
+  confirmLabel: string;
+  change: Pick<Change<unknown>, 'isBusy' | 'isSending' | 'message'>;
+  onSubmit: (values: TransportValues) => void;
+  onClose: () => void;
+  testID: string;
+}
+
+/** The carrier form. Its place is a `SheetSlot`, which starts it from `initial` at each opening. */
+export function TransportSheet(props: TransportSheetProps) {
+  const { subtitle, initial, showShipping = true, billLocked = false, change, onSubmit, ...rest } = props;
+  const { billRequiredMessage = BILL_REQUIRED_MESSAGE, ...sheet } = rest;
+  const { testID } = sheet;
+  const { color, iconSize } = useTheme();
+  const [draft, setDraft] = useState(initial);
+  const [billError, setBillError] = useState('');
+  const editable = !change.isBusy;
+  const edit = (values: Partial<TransportValues>) => setDraft(last => ({ ...last, ...values }));
+
+  function editBill(text: string) {
+    edit({ billOfLanding: toLatinDigits(text) });
+    setBillError('');
+  }
+
+  function editCost(text: string) {
+    const cost = parseQtyText(text) ?? 0;
+    edit({ transportationCost: cost > 0 ? cost : null });
+  }
+
+  function submit() {
+    const billOfLanding = draft.billOfLanding.trim();
+    if (showShipping && !billLocked && !billOfLanding) setBillError(billRequiredMessage);
+    else onSubmit({ ...draft, billOfLanding, transporterCompanyName: draft.transporterCompanyName.trim() });
+  }
+
+  return (
+    <ConfirmSheet
+      {...sheet}
+      busy={change.isBusy}
+      isLocked={change.isSending}
+      failure={change.message}
+      onConfirm={submit}
+      confirmTestID={`${testID}-submit`}
+    >
+      {!!subtitle && (
+        <AppText variant="label" tone="secondary">
+          {subtitle}
+        </AppText>
+      )}
+      {showShipping && (
+        <>
+          <TextField
+            label="نام باربری"
+            value={draft.transporterCompanyName}
+            onChangeText={transporterCompanyName => edit({ transporterCompanyName })}
+            editable={editable}
+            testID={`${testID}-carrier`}
+          />
+          <TextField
+            label={billLocked ? 'شماره بارنامه' : 'شماره بارنامه *'}
+            value={toPersianDigits(draft.billOfLanding)}
+            onChangeText={editBill}
+            error={billError}
+            editable={editable && !billLocked}
+            leading={billLocked && <Icon name="lock-outline" size={iconSize.sm} color={color.textMuted} />}
+            ltr
+            testID={`${testID}-bill`}
+          />
+          <TextField
+            label="مبلغ کرایه (ریال)"
+            value={formatMoneyInput(String(draft.transportationCost || ''))}
+            onChangeText={editCost}
+            inputMode="numeric"
+            maxLength={COST_LENGTH}
+            editable={editable}
+            ltr
+            testID={`${testID}-cost`}
+          />
+        </>
+      )}
+      <NoteField
+        label="توضیحات"
+        value={draft.description}
+        max={DESCRIPTION_MAX}
+        counter={`${toPersianDigits(DESCRIPTION_MAX - draft.description.length)} نویسه مانده`}
+        editable={editable}
+        onChangeText={description => edit({ description })}
+        testID={`${testID}-description`}
+      />
+    </ConfirmSheet>
+  );
+}

@@ -1,0 +1,42 @@
+import { SheetSlot } from '@/patterns';
+
+import { DeleteItemSheet } from './DeleteItemSheet';
+import { FinalizeSheet } from './FinalizeSheet';
+import { DeleteTransferSheet } from '../DeleteTransferSheet';
+import type { TransferItem, TransferRow, TransferStatus } from '../records';
+
+export type Confirmation =
+  { kind: 'finalize' | 'deleteTransfer' } | { kind: 'deleteItem'; item: TransferItem };
+
+interface ConfirmationSheetsProps {
+  confirmation: Confirmation | null;
+  row: TransferRow;
+  onClose: () => void;
+  /** The draft is no more: on to the list of that status. */
+  onLeave: (status: TransferStatus) => void;
+}
+
+export function ConfirmationSheets({ confirmation, row, onClose, onLeave }: ConfirmationSheetsProps) {
+  function leaveFor(status: TransferStatus) {
+    onClose();
+    onLeave(status);
+  }
+
+  return (
+    <SheetSlot sheet={confirmation}>
+      {(asked, visible) => {
+        const sheet = { visible, row, onClose, testID: 'sheet-transfer-confirm' };
+        switch (asked.kind) {
+          case 'finalize':
+            return <FinalizeSheet {...sheet} onDone={() => leaveFor('final')} />;
+          case 'deleteTransfer':
+            return (
+              <DeleteTransferSheet {...sheet} doneText="حواله حذف شد." onDone={() => leaveFor('draft')} />
+            );
+          case 'deleteItem':
+            return <DeleteItemSheet {...sheet} item={asked.item} />;
+        }
+      }}
+    </SheetSlot>
+  );
+}

@@ -1,0 +1,29 @@
+import { useDeleteTransferItem } from './lineChanges';
+import { ReasonSheet } from '../../kit';
+import type { TransferItem, TransferRow } from '../records';
+import { deleteItemMessageOf } from '../texts';
+
+interface DeleteItemSheetProps {
+  visible: boolean;
+  row: TransferRow;
+  item: TransferItem;
+  onClose: () => void;
+  testID: string;
+}
+
+export function DeleteItemSheet({ row, item, ...sheet }: DeleteItemSheetProps) {
+  const change = useDeleteTransferItem(row.transferBetweenWarehouseId, item, {
+    onDone: () => sheet.onClose(),
+  });
+  return (
+    <ReasonSheet
+      {...sheet}
+      title="حذف کالا از حواله"
+      message={deleteItemMessageOf(row, item)}
+      confirmLabel="حذف"
+      isDanger
+      change={change}
+      onConfirm={() => void change.run()}
+    />
+  );
+}

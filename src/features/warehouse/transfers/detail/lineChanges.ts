@@ -1,0 +1,115 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { ApiError } from '@/core/server/apiError';
+import { type MessageProbe, NO_MESSAGE, unlessServerSpoke } from '@/core/server/messageProbe';
+import { useShopId } from '@/core/session/useShopId';
+import { showToast, type Tone } from '@/design';
+import { type ChangeHandlers, useChange, useSavedValue, useSettleValues } from '@/patterns';
+
+import type { ProbedHandlers } from '../changes';
+import { transferKeys, TRANSFERS_AND_REQUISITIONS as stale } from '../keys';
+import type { TransferItem } from '../records';
+import { findLine, isItemAdded, lineKeyOf, validateTransferQty } from '../rules';
+import { addTransferItem, deleteTransferItem, fetchTransferItems, updateTransferItem } from '../service';
+import { cappedNoticeOf, itemLabelOf } from '../texts';
+
+const NOTHING_LEFT = 'برای این کالا موجودی قابل استفاده‌ای در انبار مبدأ باقی نمانده است.';
+
+interface NewLine {
+  productId: string;
+  partNumber?: string | null;
+  qty: number;
+}
+
+interface Addition extends MessageProbe {
+  /** Null where the stock had been reserved meanwhile, so that the server added nothing. */
+  addedQty: number | null;
+}
+
+function reportOf({ addedQty, hadMessage }: Addition, { qty }: NewLine): { text: string | null; tone: Tone } {
+  if (addedQty === null) return { text: NOTHING_LEFT, tone: 'danger' };
+  const notice = cappedNoticeOf(qty, addedQty);
+  if (notice) return { text: notice, tone: 'warning' };
+  return { text: hadMessage ? null : 'کالا به حواله افزوده شد.', tone: 'success' };
+}
+
+export function useAddTransferItem(transferId: string, handlers: ChangeHandlers<NewLine, Addition>) {
+  const queryClient = useQueryClient();
+  const itemsKey = transferKeys.items(useShopId(), transferId);
+
+  /** The answer to an addition is the same whatever was added; only the lines tell. */
+  async function readLine({ productId, partNumber }: NewLine): Promise<TransferItem | undefined> {
+    const items = await fetchTransferItems(transferId);
+    queryClient.setQueryData(itemsKey, items);
+    return findLine(items, productId, partNumber);
+  }
+
+  return useChange<NewLine, Addition>(
+    {
+      key: [...transferKeys.all, 'addItem', transferId],
+      title: 'افزودن کالا به حواله',
+      send: async next => {
+        const { hadMessage } = await addTransferItem(transferId, next.productId, next.qty);
+        return { hadMessage, addedQty: (await readLine(next))?.qty ?? null };
+      },
+      hasArrived: async (_, next) => {
+        const line = await readLine(next);
+        if (!line) return false;
+        const addedQty =
+          line.qty === next.qty ? line.qty : await updateTransferItem(transferId, line, next.qty);
+        return { ...NO_MESSAGE, addedQty };
+      },
+      stale,
+      doneText: (addition, next) => reportOf(addition, next).text,
+      doneTone: (addition, next) => reportOf(addition, next).tone,
+    },
+    handlers,
+  );
+}
+
+/** A line's quantity. One that is refused, here or by the server, puts its own field back and no other. */
+export function useTransferItemQty(transferId: string, item: TransferItem) {
+  const queryClient = useQueryClient();
+  const readAgain = () => Promise.all(stale.map(queryKey => queryClient.invalidateQueries({ queryKey })));
+
+  async function save(asked: number): Promise<number> {
+    const verdict = validateTransferQty(asked);
+    if (verdict !== true) throw new ApiError('validation', verdict);
+
+    const accepted = await updateTransferItem(transferId, item, asked).catch((failure: unknown) => {
+      void readAgain();
+      throw failure;
+    });
+    await readAgain();
+    const notice = cappedNoticeOf(asked, accepted);
+    showToast(notice ?? 'تعداد انتقال ثبت شد.', notice ? 'warning' : 'success');
+    return accepted;
+  }
+
+  return useSavedValue<number>(
+    {
+      key: [...transferKeys.quantities(transferId), lineKeyOf(item)],
+      title: `تغییر تعداد ${itemLabelOf(item)}`,
+      saved: item.qty,
+      save,
+    },
+    (message, error) =>
+      showToast(message, error instanceof ApiError && error.kind === 'validation' ? 'warning' : 'danger'),
+  );
+}
+
+export function useDeleteTransferItem(transferId: string, item: TransferItem, handlers: ProbedHandlers) {
+  const settleQuantities = useSettleValues(transferKeys.quantities(transferId));
+  return useChange<void, MessageProbe>(
+    {
+      key: [...transferKeys.all, 'deleteItem', transferId, lineKeyOf(item)],
+      title: 'حذف کالا از حواله',
+      send: () => settleQuantities().then(() => deleteTransferItem(transferId, item)),
+      hasArrived: async () =>
+        !isItemAdded(await fetchTransferItems(transferId), item.ownerMarketSourceBaseItemId) && NO_MESSAGE,
+      stale,
+      doneText: unlessServerSpoke('کالا از حواله حذف شد.'),
+    },
+    handlers,
+  );
+}

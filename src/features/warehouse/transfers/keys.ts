@@ -1,0 +1,24 @@
+import type { ShopId } from '@/core/session/useShopId';
+
+import { requisitionKeys } from '../requisitions/keys';
+
+const ROOT = 'warehouseTransfer';
+
+export const transferKeys = {
+  all: [ROOT] as const,
+  list: (shopId: ShopId, isDraft: boolean) => [ROOT, 'list', shopId, isDraft] as const,
+  items: (shopId: ShopId, id: string) => [ROOT, 'items', shopId, id] as const,
+  warehouses: (shopId: ShopId) => [ROOT, 'warehouses', shopId] as const,
+  sourceWarehouses: (shopId: ShopId) => [ROOT, 'sourceWarehouses', shopId] as const,
+  fiscalYear: (shopId: ShopId) => [ROOT, 'fiscalYear', shopId] as const,
+  products: (shopId: ShopId, warehouseId: string, fiscalYearId: string) =>
+    [ROOT, 'products', shopId, warehouseId, fiscalYearId] as const,
+  inProgress: (shopId: ShopId) => [ROOT, 'inProgress', shopId] as const,
+  history: (shopId: ShopId, requisitionHeaderId: string) =>
+    [ROOT, 'history', shopId, requisitionHeaderId] as const,
+  /** No read: the quantities of one transfer that are on their way. */
+  quantities: (id: string) => [ROOT, 'qty', id] as const,
+};
+
+/** What every write makes stale: on the server, transfers and requisitions change together. */
+export const TRANSFERS_AND_REQUISITIONS = [transferKeys.all, requisitionKeys.all];

@@ -1,0 +1,32 @@
+import { distinctValues, passesFilter, searchFor } from '../../matching';
+import type { TransferRow } from '../records';
+import { requisitionTextsOf } from '../texts';
+
+/** Names of warehouses; null lets any pass. */
+export type TransferFilters = Record<'senderWarehouse' | 'receiverWarehouse', string | null>;
+
+export const NO_TRANSFER_FILTERS: TransferFilters = { senderWarehouse: null, receiverWarehouse: null };
+
+export function warehouseNamesOf(rows: readonly TransferRow[], side: 'sender' | 'receiver'): string[] {
+  return distinctValues(rows, row => row[`${side}WarehouseName`]);
+}
+
+export function filterTransfers(
+  rows: readonly TransferRow[],
+  search: string,
+  filters: TransferFilters,
+): TransferRow[] {
+  const isFound = searchFor(search);
+  return rows.filter(
+    row =>
+      passesFilter(filters.senderWarehouse, row.senderWarehouseName) &&
+      passesFilter(filters.receiverWarehouse, row.receiverWarehouseName) &&
+      isFound([
+        row.transferBetweenWarehouseNo,
+        row.senderWarehouseName,
+        row.receiverWarehouseName,
+        ...Object.values(requisitionTextsOf(row)),
+        row.insertUser,
+      ]),
+  );
+}

@@ -1,0 +1,108 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { allOf } from '@/core/server/read';
+import { useShopId } from '@/core/session/useShopId';
+
+import { transferKeys } from './keys';
+import type { TransferStatus } from './records';
+import { locateTransfer } from './rules';
+import {
+  fetchDefaultFiscalYearId,
+  fetchRequisitionStateHistory,
+  fetchSourceWarehouses,
+  fetchTransferItems,
+  fetchTransfers,
+  fetchTransfersInProgress,
+  fetchWarehouseProducts,
+  fetchWarehouses,
+} from './service';
+
+const WAREHOUSES_FRESH_MS = 300_000;
+
+export function useTransferList(status: TransferStatus) {
+  const isDraft = status === 'draft';
+  return useQuery({
+    queryKey: transferKeys.list(useShopId(), isDraft),
+    queryFn: ({ signal }) => fetchTransfers(isDraft, signal),
+    retry: false,
+  });
+}
+
+/** No call reads a single transfer: it is looked for in both lists. */
+export function useTransferRow(id: string) {
+  const drafts = useTransferList('draft');
+  const issued = useTransferList('final');
+  return { found: locateTransfer(id, drafts.data, issued.data), lists: allOf({ drafts, issued }) };
+}
+
+export function useTransferItems(id: string) {
+  return useQuery({
+    queryKey: transferKeys.items(useShopId(), id),
+    queryFn: ({ signal }) => fetchTransferItems(id, signal),
+    retry: false,
+  });
+}
+
+export function useWarehouses() {
+  return useQuery({
+    queryKey: transferKeys.warehouses(useShopId()),
+    queryFn: ({ signal }) => fetchWarehouses(signal),
+    staleTime: WAREHOUSES_FRESH_MS,
+    retry: false,
+  });
+}
+
+export function useSourceWarehouses() {
+  return useQuery({
+    queryKey: transferKeys.sourceWarehouses(useShopId()),
+    queryFn: ({ signal }) => fetchSourceWarehouses(signal),
+    staleTime: WAREHOUSES_FRESH_MS,
+    retry: false,
+  });
+}
+
+/** A warehouse's stock in the default fiscal year, read afresh for everybody who begins to show it. */
+export function useWarehouseProducts(warehouseId: string) {
+  const shopId = useShopId();
+  const year = useQuery({
+    queryKey: transferKeys.fiscalYear(shopId),
+    queryFn: ({ signal }) => fetchDefaultFiscalYearId(signal),
+    // Once in a session, whatever the writes make stale.
+    staleTime: 'static',
+    gcTime: Infinity,
+    retry: false,
+  });
+  const fiscalYearId = year.data ?? '';
+  const isKnown = warehouseId !== '' && fiscalYearId !== '';
+  const stock = useQuery({
+    queryKey: transferKeys.products(shopId, warehouseId, fiscalYearId),
+    queryFn: ({ signal }) => fetchWarehouseProducts(warehouseId, fiscalYearId, signal),
+    enabled: isKnown,
+    staleTime: 0,
+    retry: false,
+  });
+
+  return {
+    data: stock.data,
+    isPending: year.isPending || (isKnown && stock.isPending),
+    isError: year.isError || stock.isError,
+    noFiscalYear: year.data === null,
+    refetch: year.isError ? year.refetch : stock.refetch,
+  };
+}
+
+export function useTransfersInProgress() {
+  return useQuery({
+    queryKey: transferKeys.inProgress(useShopId()),
+    queryFn: ({ signal }) => fetchTransfersInProgress(signal),
+    retry: false,
+  });
+}
+
+export function useRequisitionStateHistory(requisitionHeaderId: string) {
+  return useQuery({
+    queryKey: transferKeys.history(useShopId(), requisitionHeaderId),
+    queryFn: ({ signal }) => fetchRequisitionStateHistory(requisitionHeaderId, signal),
+    retry: false,
+  });
+}
