@@ -1,0 +1,82 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { flow } from './support/flow';
+import { sampleId } from '../src/features/sampleBusiness/ids';
+
+const OPERATION = 'PUT /api/fin/cheque/operation';
+const REMINDER_LIST = 'POST /api/fin/receivable/reminder/list';
+const RECEIVED_CHEQUE = `cheque-${sampleId('cheque', 1)}`;
+
+async function choose(page: Page, entry: string): Promise<void> {
+  await page.getByTestId(RECEIVED_CHEQUE).click();
+  await page.getByTestId(`btn-cheque-${entry}`).click();
+  if (entry !== 'action-handover') return;
+  await page.getByTestId('select-cheque-bank').click();
+  await page.getByText(/^بانک سپهر - /).click();
+}
+
+flow(
+  'a cheque goes to the bank, back, and there again, each step once although every answer is lost',
+  { as: 'seller', path: '/search-checks' },
+  async ({ page, platform }) => {
+    const steps = [
+      ['handover', 'واگذار به بانک'],
+      ['revert', 'دریافت‌شده'],
+      ['handover', 'واگذار به بانک'],
+    ];
+    for (const [action, state] of steps) {
+      await platform.loseAnswer(OPERATION, { status: 504 });
+      await choose(page, `action-${action}`);
+      await page.getByTestId('btn-cheque-action-confirm').click();
+      await page.getByTestId('cheque-action-error').waitFor();
+      await page.getByTestId('btn-cheque-action-confirm').click();
+      await page.getByTestId('sheet-cheque-action').waitFor({ state: 'detached' });
+      await page.getByTestId(`${RECEIVED_CHEQUE}-state`).getByText(state).waitFor();
+    }
+    assert.equal((await platform.requests(OPERATION)).length, steps.length);
+
+    await choose(page, 'history');
+    await page.getByTestId('cheque-history').getByText('۴ رویداد').waitFor();
+  },
+);
+
+flow(
+  'an edit holds its sheet until the server has answered, and the server’s words are the only ones',
+  { as: 'seller', path: '/search-checks' },
+  async ({ page, platform }) => {
+    await choose(page, 'edit');
+    await page.getByTestId('btn-cheque-edit-save').click();
+    await page.getByText('تغییری در چک داده نشده است.').waitFor();
+
+    const release = await platform.hold('PUT /api/fin/cheque');
+    await page.getByTestId('input-cheque-amount').fill('7500000');
+    await page.getByTestId('btn-cheque-edit-save').click();
+    await page.getByTestId('sheet-cheque-edit-close').click();
+    assert.ok(await page.getByTestId('btn-cheque-edit-cancel').isDisabled());
+    await release();
+
+    await page.getByTestId(`${RECEIVED_CHEQUE}-amount`).getByText('۷٬۵۰۰٬۰۰۰').waitFor();
+    await page.getByText('چک ویرایش شد.').waitFor();
+    assert.equal(await page.getByText('تغییرات چک ثبت شد.').count(), 0);
+  },
+);
+
+flow(
+  'a trial run of the reminders changes nothing, a real one adds each once',
+  { as: 'seller', path: '/due-reminders' },
+  async ({ page, platform }) => {
+    await page.getByTestId('reminders-summary').waitFor();
+    const countBefore = await page.getByTestId('reminder-count').innerText();
+    await page.getByTestId('btn-run-reminders').click();
+    await page.getByTestId('btn-run-reminders-submit').click();
+    await page.getByText(/^پیش‌نمایش: ۲ یادآور تازه/).waitFor();
+    assert.equal((await platform.requests(REMINDER_LIST)).length, 1);
+
+    await page.getByTestId('check-run-reminders-dry').click();
+    await page.getByTestId('btn-run-reminders-submit').click();
+    await page.getByTestId('reminder-count').filter({ hasNotText: countBefore }).waitFor();
+    await page.getByTestId('btn-run-reminders-submit').click();
+    await page.getByTestId('run-result-alreadySent').waitFor();
+  },
+);

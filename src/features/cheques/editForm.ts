@@ -1,0 +1,82 @@
+import { parseServerDate, toServerDate, toServerDayStart } from '@/core/format/dates';
+import { toLatinDigits } from '@/core/format/digits';
+import { parseNumberInput } from '@/core/format/numberInput';
+import { textOf } from '@/core/server/records';
+
+import { chequeAmountOf, type ChequeRow } from './rules';
+
+export interface ChequeEditForm {
+  chequeSerial: string;
+  chequeSeries: string;
+  amount: string;
+  chequeDate: Date | null;
+  chequeDescription: string;
+}
+
+export interface ChequeEditBody {
+  chequeId: string;
+  chequeSerial: string;
+  chequeSeries: string;
+  chequeSayadi: string;
+  chequeDateTime: string;
+  amount: number | null;
+  chequeDescription: string | null;
+}
+
+export type ChequeEditErrors = Partial<Record<keyof ChequeEditForm, string>>;
+
+function amountValueOf(text: string): number | null {
+  return parseNumberInput(text, Infinity).value;
+}
+
+function isSameDay(one: Date | null, other: Date | null): boolean {
+  return (one && toServerDate(one)) === (other && toServerDate(other));
+}
+
+export function chequeEditFormOf(cheque: ChequeRow, formatInput: (text: string) => string): ChequeEditForm {
+  return {
+    chequeSerial: textOf(cheque.chequeSerial),
+    chequeSeries: textOf(cheque.chequeSeries),
+    amount: formatInput(textOf(chequeAmountOf(cheque))),
+    chequeDate: parseServerDate(cheque.chequeDate),
+    chequeDescription: textOf(cheque.chequeDescription),
+  };
+}
+
+export function chequeEditErrors(form: ChequeEditForm): ChequeEditErrors {
+  return {
+    ...(!form.chequeSerial.trim() && { chequeSerial: 'شماره الزامی است.' }),
+    ...(!form.chequeSeries.trim() && { chequeSeries: 'سری الزامی است.' }),
+    ...(amountValueOf(form.amount) === null && { amount: 'مبلغ الزامی است.' }),
+    ...(!form.chequeDate && { chequeDate: 'تاریخ الزامی است.' }),
+  };
+}
+
+export function chequeEditDirty(form: ChequeEditForm, initial: ChequeEditForm): boolean {
+  return (
+    form.chequeSerial !== initial.chequeSerial ||
+    form.chequeSeries !== initial.chequeSeries ||
+    amountValueOf(form.amount) !== amountValueOf(initial.amount) ||
+    !isSameDay(form.chequeDate, initial.chequeDate) ||
+    form.chequeDescription !== initial.chequeDescription
+  );
+}
+
+export function buildChequeEditBody(form: ChequeEditForm, cheque: ChequeRow): ChequeEditBody {
+  const hadDescription = cheque.chequeDescription != null;
+  return {
+    chequeId: cheque.chequeId,
+    chequeSerial: toLatinDigits(form.chequeSerial.trim()),
+    chequeSeries: toLatinDigits(form.chequeSeries.trim()),
+    chequeSayadi: cheque.chequeSayadi ?? '',
+    chequeDateTime: dueDateText(form.chequeDate, cheque.chequeDate),
+    amount: amountValueOf(form.amount),
+    chequeDescription: form.chequeDescription || (hadDescription ? '' : null),
+  };
+}
+
+/** A day that wasn't changed goes back to the letter, with whatever time and zone it came. */
+function dueDateText(day: Date | null, listed: ChequeRow['chequeDate']): string {
+  if (!day) return '';
+  return listed && isSameDay(day, parseServerDate(listed)) ? listed : toServerDayStart(day);
+}

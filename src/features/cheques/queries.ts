@@ -1,0 +1,80 @@
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
+
+import { useShopId } from '@/core/session/useShopId';
+
+import { checksKeys } from './keys';
+import { RECEIVABLE_SMS_REMINDER_SETTING_ID, type ReminderFilters } from './reminders/rules';
+import type { ChequeDirection, ChequeListBody, ChequeRow } from './rules';
+import {
+  fetchBankAccounts,
+  fetchChequeHistory,
+  fetchCheques,
+  fetchChequeStates,
+  fetchReminderList,
+  fetchSystemSettings,
+} from './service';
+
+const MINUTE_MS = 60_000;
+
+/** The rows carry their direction, since those of the other tab stay on the screen until this tab's have come. */
+interface ChequeList {
+  direction: ChequeDirection;
+  rows: ChequeRow[];
+}
+
+export function useChequeList(body: ChequeListBody) {
+  return useQuery({
+    queryKey: checksKeys.chequeList(useShopId(), body),
+    queryFn: async ({ signal }): Promise<ChequeList> => ({
+      direction: body.isReceipt ? 'incoming' : 'outgoing',
+      rows: await fetchCheques(body, signal),
+    }),
+    placeholderData: keepPreviousData,
+    retry: false,
+  });
+}
+
+export function useChequeStates() {
+  return useQuery({
+    queryKey: checksKeys.chequeStates,
+    queryFn: ({ signal }) => fetchChequeStates(signal),
+    staleTime: 30 * MINUTE_MS,
+  });
+}
+
+export function useBankAccounts(enabled: boolean) {
+  return useQuery({
+    queryKey: checksKeys.bankAccounts(useShopId()),
+    queryFn: ({ signal }) => fetchBankAccounts(signal),
+    staleTime: 5 * MINUTE_MS,
+    enabled,
+  });
+}
+
+export function useChequeHistory(chequeId: string) {
+  return useQuery({
+    queryKey: checksKeys.chequeHistory(useShopId(), chequeId),
+    queryFn: ({ signal }) => fetchChequeHistory(chequeId, signal),
+    staleTime: MINUTE_MS,
+    enabled: !!chequeId,
+  });
+}
+
+export function useReminderList(filters: ReminderFilters) {
+  return useQuery({
+    queryKey: checksKeys.reminderList(useShopId(), filters),
+    queryFn: ({ signal }) => fetchReminderList(filters, signal),
+    placeholderData: keepPreviousData,
+    retry: false,
+  });
+}
+
+export function useReceivableSmsSetting(): { isEnabled: boolean; isKnown: boolean } {
+  const { data } = useQuery({
+    queryKey: checksKeys.smsSetting(useShopId()),
+    queryFn: ({ signal }) => fetchSystemSettings([RECEIVABLE_SMS_REMINDER_SETTING_ID], signal),
+    staleTime: 5 * MINUTE_MS,
+  });
+  const setting = data?.find(({ systemSettingId }) => systemSettingId === RECEIVABLE_SMS_REMINDER_SETTING_ID);
+  return { isEnabled: setting?.boolValue === true, isKnown: data !== undefined };
+}

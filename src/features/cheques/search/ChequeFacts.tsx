@@ -1,0 +1,63 @@
+import type { Href } from 'expo-router';
+
+import { formatJalaliDate } from '@/core/format/dates';
+import { formatCode, formatMoney, MISSING } from '@/core/format/money';
+import { AppText } from '@/design';
+import { type Fact, FactRows, TextLink, useMoves } from '@/patterns';
+
+import { chequeAmountOf, chequeBankLinesOf, type ChequeRow, partyOf } from '../rules';
+
+interface ChequeFactsProps {
+  cheque: ChequeRow;
+  /** The user goes on to the cheque's document. */
+  onLeave: () => void;
+}
+
+export function ChequeFacts({ cheque, onLeave }: ChequeFactsProps) {
+  const { push } = useMoves();
+  const { documentId, documentNoStr } = cheque;
+  const amount = chequeAmountOf(cheque);
+  const { bank, account } = chequeBankLinesOf(cheque);
+
+  const documentLink = !!documentId && !!documentNoStr && (
+    <TextLink
+      testID="link-cheque-document"
+      label={formatCode(documentNoStr)}
+      accessibilityLabel={`نمایش سند ${documentNoStr}`}
+      onPress={() => {
+        onLeave();
+        push(`/documents/${encodeURIComponent(documentId)}` as Href);
+      }}
+    />
+  );
+
+  return (
+    <FactRows
+      facts={[
+        fact('وضعیت', cheque.chequeStateDesc),
+        fact('مبلغ', amount === null ? cheque.chequeAmountStr : `${formatMoney(amount)} ریال`),
+        fact('تاریخ', formatJalaliDate(cheque.chequeDate)),
+        fact('سری', formatCode(cheque.chequeSeries)),
+        fact('صیادی', formatCode(cheque.chequeSayadi)),
+        fact('طرف حساب', partyOf(cheque)),
+        fact('بانک', bank),
+        fact('حساب', account),
+        fact('شرح', cheque.chequeDescription),
+        documentLink
+          ? { label: 'شماره سند', value: documentLink }
+          : fact('شماره سند', formatCode(documentNoStr)),
+      ]}
+    />
+  );
+}
+
+/** Its text can be copied, for a bank's app or a message. */
+function fact(label: string, text: string | null | undefined): Fact | null {
+  if (!text || text === MISSING) return null;
+  const value = (
+    <AppText variant="label" selectable>
+      {text}
+    </AppText>
+  );
+  return { label, value };
+}

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+
+import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
+import { EmptyState, InlineMessage, SearchField, SegmentedControl } from '@/design';
+import { RowList, useSearch } from '@/patterns';
+
+import { ChequeCard } from './ChequeCard';
+import { ChequeFilterSheet } from './ChequeFilterSheet';
+import { type OpenCheque, ChequeSheets } from './ChequeSheets';
+import { ListCaption } from '../ListCaption';
+import { useChequeList, useChequeStates } from '../queries';
+import { buildChequeListBody, type ChequeDirection, type ChequeRow } from '../rules';
+
+const DIRECTIONS: readonly { value: ChequeDirection; label: string }[] = [
+  { value: 'incoming', label: 'چک‌های دریافتی' },
+  { value: 'outgoing', label: 'چک‌های صادره' },
+];
+
+export function ChequeSearch({ detailId }: { detailId: string | null }) {
+  const [direction, setDirection] = useState<ChequeDirection>('incoming');
+  const [stateIds, setStateIds] = useState<string[]>([]);
+  const [isFiltering, setIsFiltering] = useState(false);
+  const [open, setOpen] = useState<OpenCheque | null>(null);
+  const search = useSearch({ waitsWhenCleared: true });
+
+  const states = useChequeStates();
+  const cheques = useChequeList(
+    buildChequeListBody(direction, stateIds, states.data ?? [], detailId, toLatinDigits(search.applied)),
+  );
+  const rows = cheques.data?.rows ?? [];
+  const listed = cheques.data?.direction ?? direction;
+  const showDetail = (cheque: ChequeRow) => setOpen({ cheque, direction: listed, choice: 'detail' });
+
+  return (
+    <>
+      <SegmentedControl
+        testID="cheque-tabs"
+        accessibilityLabel="نوع چک"
+        options={DIRECTIONS}
+        value={direction}
+        onChange={next => {
+          setDirection(next);
+          search.change('');
+        }}
+      />
+      {!!detailId && (
+        <InlineMessage testID="cheques-party-note" text="فقط چک‌های این طرف حساب نمایش داده می‌شود." />
+      )}
+      <SearchField
+        testID="input-cheque-search"
+        placeholder="شماره، صیادی، طرف حساب یا بانک"
+        accessibilityLabel="جستجوی چک"
+        value={search.text}
+        onChangeText={search.change}
+        busy={cheques.isLoading || cheques.isPlaceholderData}
+      />
+      <ListCaption
+        subject="cheque"
+        countText={`${toPersianDigits(rows.length)} چک`}
+        filterCount={stateIds.length}
+        searchText={search.text}
+        onFilter={() => setIsFiltering(true)}
+        onClear={() => {
+          setStateIds([]);
+          search.change('');
+        }}
+      />
+      <RowList
+        key={listed}
+        testID={`cheques-list-${listed}`}
+        read={cheques}
+        rows={rows}
+        keyOf={({ chequeId }) => chequeId}
+        renderRow={row => <ChequeCard row={row} onPress={showDetail} testID={`cheque-${row.chequeId}`} />}
+        heights={[150, 150, 150]}
+        failureText="دریافت فهرست چک‌ها انجام نشد."
+        errorTestID="cheques-error"
+        empty={
+          <EmptyState
+            testID="cheques-empty"
+            icon="checkbook"
+            title={stateIds.length > 0 ? 'چکی با این فیلترها پیدا نشد.' : 'چکی برای نمایش وجود ندارد.'}
+          />
+        }
+      />
+      <ChequeFilterSheet
+        visible={isFiltering}
+        value={stateIds}
+        states={states}
+        onApply={next => {
+          setStateIds(next);
+          setIsFiltering(false);
+        }}
+        onClose={() => setIsFiltering(false)}
+      />
+      <ChequeSheets open={open} onChange={setOpen} />
+    </>
+  );
+}
