@@ -1,0 +1,144 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { flow } from './support/flow';
+import { choose, openFromMore, pickDay, PROFORMA_CUSTOMER, PROFORMA_PATH } from './support/payment';
+import { customers } from '../src/features/sampleBusiness/businesses';
+
+const PLACES = 'GET /api/public/**';
+const ADD_BUYER = 'POST /api/shop/buyer';
+const COMPANY = 'حمل‌ونقل آفتاب جنوب';
+
+async function pickFrom(page: Page, list: string, name: string): Promise<void> {
+  await page.getByTestId(`${list}-search`).click();
+  await page.getByTestId(list).getByRole('radio', { name }).click();
+}
+
+flow(
+  'a company becomes a customer although the provinces come late, and an edit without them keeps its address',
+  { as: 'seller', path: '/buyer-info' },
+  async ({ page, platform }) => {
+    const mend = await platform.refuse(PLACES, 500);
+    await page.getByTestId('buyer-tabs-legal').click();
+    await page.getByTestId('btn-buyer-add').click();
+    await page.getByText('استانی پیدا نشد.').waitFor();
+    await mend();
+
+    const texts = {
+      shop: COMPANY,
+      'national-id': '10990011223',
+      registered: '5500112233',
+      economic: '411100990011223',
+      address: 'بلوار زند',
+    };
+    for (const [id, text] of Object.entries(texts)) await page.getByTestId(`input-buyer-${id}`).fill(text);
+    await page.getByTestId('input-buyer-mobile').pressSequentially('989171234567');
+    await pickFrom(page, 'buyer-province', 'فارس');
+    await pickFrom(page, 'buyer-city', 'شیراز');
+
+    await platform.loseAnswer(ADD_BUYER, { status: 504 });
+    await page.getByTestId('btn-buyer-save').click();
+    await page.getByTestId('buyer-form-error').waitFor();
+    await page.getByTestId('input-buyer-nick').fill('آفتاب');
+    await page.getByTestId('btn-buyer-save').click();
+    await page.getByTestId('sheet-buyer-form').waitFor({ state: 'detached' });
+    assert.equal((await platform.requests(ADD_BUYER)).length, 1);
+
+    await platform.refuse(PLACES, 500);
+    await page.reload();
+    await page.getByTestId('buyer-tabs-legal').click();
+    await page.getByRole('button', { name: COMPANY }).click();
+    await page.getByTestId('btn-buyer-edit').click();
+    await page.getByTestId('input-buyer-tell').fill('07132221100');
+    await page.getByTestId('btn-buyer-save').click();
+    await page.getByTestId('sheet-buyer-form').waitFor({ state: 'detached' });
+
+    await page.getByRole('button', { name: COMPANY }).click();
+    for (const fact of [
+      'تلفن، 07132221100',
+      'استان، فارس',
+      'شهر، شیراز',
+      'موبایل، 09171234567',
+      'نام مستعار، آفتاب',
+    ]) {
+      await page.getByRole('group', { name: fact }).waitFor();
+    }
+  },
+);
+
+flow(
+  'a supplier’s code is looked up once, and its correction takes the name along',
+  { as: 'seller', path: '/vendor-list' },
+  async ({ page, platform }) => {
+    const name = page.getByTestId('input-vendor-name');
+    await page.getByTestId('btn-vendor-add').click();
+    await page.getByTestId('input-vendor-national-id').fill(customers[0].nationalId);
+    await page
+      .getByTestId('sheet-vendor-form')
+      .locator(`input[value="${customers[0].businessName}"]`)
+      .waitFor();
+
+    await page.getByTestId('input-vendor-national-id').fill(customers[1].nationalId);
+    assert.deepEqual(
+      [await name.inputValue(), await page.getByTestId('input-vendor-detail').inputValue()],
+      ['', ''],
+    );
+    await name.fill('فیلترسازی ماهان');
+    await page.getByTestId('input-vendor-commission').fill('2.5');
+    await pickFrom(page, 'vendor-warehouse', 'انبار اصفهان');
+    await page.getByTestId('btn-vendor-save').click();
+    await page.getByRole('button', { name: 'فیلترسازی ماهان' }).click();
+    assert.equal((await platform.requests('POST /api/sec/detailCode')).length, 1);
+
+    await page.getByTestId('btn-vendor-delete').click();
+    await page.getByTestId('btn-vendor-delete-confirm').click();
+    await page.getByRole('button', { name: 'فیلترسازی ماهان' }).waitFor({ state: 'detached' });
+  },
+);
+
+flow(
+  'a credit of five milliards is given once, used and ended, with the same figures on every screen',
+  { as: 'seller', path: '/credit-management' },
+  async ({ page, platform }) => {
+    const { id, code } = PROFORMA_CUSTOMER;
+    async function openCustomer() {
+      await page.getByTestId('input-credits-search').fill(code);
+      await page.getByTestId(`btn-credit-customer-${id}`).click();
+    }
+    const figureShows = (amount: string) =>
+      page.getByTestId(`credit-customer-${id}`).getByText(amount).first().waitFor();
+
+    await page.evaluate(() => localStorage.setItem('korva.pref.amountDisplay', 'exact'));
+    await page.reload();
+    await openCustomer();
+    await page.getByTestId(`btn-credit-add-${id}`).click();
+    await page.getByTestId('credit-form-type').getByText('اعتبار باز').click();
+    await page.getByTestId('input-credit-amount').fill('5000000000');
+    await pickDay(page, 'input-credit-to', 'next');
+    await platform.loseAnswer('POST /api/fin/credit', { status: 504 });
+    await page.getByTestId('btn-credit-save').click();
+    await page.getByTestId('credit-form-error').waitFor();
+    await page.getByTestId('btn-credit-save').click();
+    await page.getByTestId('sheet-credit-form').waitFor({ state: 'detached' });
+    await page.getByText('اعتبارهای تعریف‌شده (۲)').waitFor();
+    await figureShows('۶٬۵۳۲٬۰۰۰٬۰۰۰');
+
+    await page.goto(new URL(`${PROFORMA_PATH}/payment`, page.url()).href);
+    await page.getByTestId('payment-credit').getByText('۶,۵۳۲,۰۰۰,۰۰۰').waitFor();
+    await choose(page, 'select-payment-term', /یک‌ماهه/);
+    await page.getByRole('button', { name: 'ثبت بدون چک' }).click();
+    await page.getByTestId('btn-payment-finalize').click();
+    await page.getByTestId('finalize-send-mode-sms').click();
+    await page.getByTestId('btn-finalize-vat').click();
+    await page.getByTestId('screen-sale-payment').waitFor({ state: 'detached' });
+
+    await openFromMore(page, 'اعتبارات');
+    await openCustomer();
+    await figureShows('۶٬۰۸۳٬۰۹۲٬۲۰۰');
+    const granted = page.getByTestId(/^credit-row-/).filter({ hasText: '۵٬۰۰۰٬۰۰۰٬۰۰۰' });
+    await granted.getByRole('button', { name: 'پایان اعتبار' }).click();
+    await page.getByTestId('btn-credit-confirm').click();
+    await granted.getByText('غیرفعال').waitFor();
+    await figureShows('۱٬۰۸۳٬۰۹۲٬۲۰۰');
+  },
+);

@@ -1,0 +1,1 @@
+export { CreditManagementScreen as default } from '@/features/credit/management/CreditManagementScreen';

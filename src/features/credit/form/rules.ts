@@ -1,0 +1,76 @@
+import { toLatinDigits } from '@/core/format/digits';
+import { textOf } from '@/core/server/records';
+
+import { type CreditRecord, GUARANTEE_CHEQUE_CREDIT_TYPE } from '../rules';
+
+export interface CreditForm {
+  creditType: string | null;
+  amount: string;
+  /** Days as "2026-03-05", or empty. */
+  fromDate: string;
+  toDate: string;
+  creditDesc: string;
+  isActive: boolean;
+}
+
+export interface AddCreditBody extends CreditForm {
+  ownerNetworkId: string;
+  creditType: string;
+}
+
+export interface UpdateCreditBody extends AddCreditBody {
+  creditId: string;
+}
+
+/** The whole Rial of an amount. Its fraction goes before its separators do, or "5000000.00" would grow a hundredfold. */
+export function amountDigits(amount: string | number | null | undefined): string {
+  const [whole] = toLatinDigits(textOf(amount)).split(/[.٫/]/);
+  return whole.replace(/\D/g, '');
+}
+
+export function emptyCreditForm(fromDate: string): CreditForm {
+  return { creditType: null, amount: '', fromDate, toDate: '', creditDesc: '', isActive: true };
+}
+
+export function creditFormOf(record: CreditRecord): CreditForm {
+  return {
+    creditType: record.creditType ?? null,
+    amount: amountDigits(record.amount),
+    fromDate: textOf(record.fromDate).slice(0, 10),
+    toDate: textOf(record.toDate).slice(0, 10),
+    creditDesc: textOf(record.creditDesc),
+    isActive: !!record.isActive,
+  };
+}
+
+export function creditFormProblem(form: CreditForm, { adding }: { adding: boolean }): string | null {
+  if (!form.creditType) return 'نوع اعتبار را انتخاب کنید.';
+  if (adding && form.creditType === GUARANTEE_CHEQUE_CREDIT_TYPE) {
+    return 'اعتبار «چک تضمین» به اطلاعات چک نیاز دارد و فعلاً فقط از نسخهٔ وب ثبت می‌شود.';
+  }
+  if (Number(amountDigits(form.amount)) === 0) return 'مقدار اعتبار را وارد کنید.';
+  if (!form.fromDate) return 'از تاریخ را انتخاب کنید.';
+  if (!form.toDate) return 'تا تاریخ را انتخاب کنید.';
+  return form.toDate < form.fromDate ? 'تا تاریخ نباید پیش از از تاریخ باشد.' : null;
+}
+
+export function buildAddCreditBody(form: CreditForm, ownerNetworkId: string): AddCreditBody {
+  return {
+    ownerNetworkId,
+    creditType: form.creditType ?? '',
+    amount: amountDigits(form.amount),
+    fromDate: form.fromDate,
+    toDate: form.toDate,
+    creditDesc: form.creditDesc.trim(),
+    isActive: form.isActive,
+  };
+}
+
+/** A credit with a receipt keeps the type and the amount that its cheque was given for. */
+export function buildUpdateCreditBody(form: CreditForm, record: CreditRecord): UpdateCreditBody {
+  const { creditType, amount } = record.receiptId ? creditFormOf(record) : form;
+  return {
+    creditId: record.creditId,
+    ...buildAddCreditBody({ ...form, creditType, amount }, record.ownerNetworkId),
+  };
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+
+import { Screen, SearchField, SortDropdown } from '@/design';
+import { FilterRow, SheetSlot } from '@/patterns';
+
+import { CreditConfirmSheet } from './CreditConfirmSheet';
+import type { CreditTask } from './creditTask';
+import { CustomerSections } from './CustomerSections';
+import { StatusFilterSheet } from './StatusFilterSheet';
+import { CreditFormSheet } from '../form/CreditFormSheet';
+import { useCreditCustomers } from '../queries';
+import { type CreditSort, filterCustomers, sortCustomers, type StatusFilter } from '../rules';
+
+const SORTS: readonly { value: CreditSort; label: string }[] = [
+  { value: 'balance', label: 'بیشترین مانده' },
+  { value: 'name', label: 'نام' },
+];
+
+export function CreditManagement() {
+  const [search, setSearch] = useState('');
+  const [status, setStatus] = useState<StatusFilter>('all');
+  const [sort, setSort] = useState<CreditSort>('balance');
+  const [isFiltering, setIsFiltering] = useState(false);
+  const [task, setTask] = useState<CreditTask | null>(null);
+  const customers = useCreditCustomers();
+
+  // Sorted first: a keystroke then only filters.
+  const sorted = sortCustomers(customers.data ?? [], sort);
+  const shown = filterCustomers(sorted, status, search);
+  const endTask = () => setTask(null);
+
+  return (
+    <Screen testID="screen-credits" insetTop={false} scroll={false}>
+      <SearchField
+        testID="input-credits-search"
+        placeholder="جستجوی نام یا کد مشتری"
+        accessibilityLabel="جستجوی مشتری"
+        value={search}
+        onChangeText={setSearch}
+      />
+      <FilterRow
+        testID="btn-credits-filter"
+        count={status === 'all' ? 0 : 1}
+        onPress={() => setIsFiltering(true)}
+      >
+        <SortDropdown testID="credits-sort" options={SORTS} value={sort} onChange={setSort} />
+      </FilterRow>
+      <CustomerSections
+        read={customers}
+        customers={shown}
+        emptyText={
+          search || status !== 'all' ? 'مشتری‌ای با این فیلتر پیدا نشد.' : 'هنوز اعتباری تعریف نشده است'
+        }
+        onTask={setTask}
+      />
+      <StatusFilterSheet
+        visible={isFiltering}
+        value={status}
+        onApply={next => {
+          setStatus(next);
+          setIsFiltering(false);
+        }}
+        onClose={() => setIsFiltering(false)}
+      />
+      <SheetSlot sheet={task}>
+        {(open, visible) =>
+          open.kind === 'form' ? (
+            <CreditFormSheet
+              visible={visible}
+              customer={open.customer}
+              record={open.record}
+              onClose={endTask}
+            />
+          ) : (
+            <CreditConfirmSheet visible={visible} kind={open.kind} record={open.record} onClose={endTask} />
+          )
+        }
+      </SheetSlot>
+    </Screen>
+  );
+}

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+
+import { toPersianDigits } from '@/core/format/digits';
+import { AppText, InlineMessage, useTheme } from '@/design';
+import { Answer, HeaderButton } from '@/patterns';
+
+import { CreditItem } from './CreditItem';
+import type { CreditTask } from './creditTask';
+import { useCreditPermissions, useCustomerCredits } from '../queries';
+import type { CustomerCredit } from '../rules';
+
+interface CustomerCreditsProps {
+  customer: CustomerCredit;
+  onTask: (task: CreditTask) => void;
+}
+
+export function CustomerCredits({ customer, onTask }: CustomerCreditsProps) {
+  const { space } = useTheme();
+  const permissions = useCreditPermissions();
+  const credits = useCustomerCredits(customer.ownerNetworkId, permissions.canAdd);
+
+  if (!permissions.canAdd) {
+    return <InlineMessage text="برای دیدن و تعریف اعتبارهای مشتری، نقش «افزودن اعتبار» لازم است." />;
+  }
+  return (
+    <>
+      <View style={[styles.heading, { gap: space[2] }]}>
+        <AppText variant="heading5" style={styles.title}>
+          اعتبارهای تعریف‌شده ({toPersianDigits(credits.data?.length ?? 0)})
+        </AppText>
+        <HeaderButton
+          testID={`btn-credit-add-${customer.ownerNetworkId}`}
+          icon="plus"
+          label="افزودن اعتبار"
+          onPress={() => onTask({ kind: 'form', customer })}
+        />
+      </View>
+      <Answer read={credits} heights={[120]} failureText="دریافت اعتبارهای مشتری انجام نشد.">
+        {records =>
+          records.length === 0 ? (
+            <AppText tone="muted">برای این مشتری اعتباری تعریف نشده است.</AppText>
+          ) : (
+            records.map(record => (
+              <CreditItem
+                key={record.creditId}
+                record={record}
+                permissions={permissions}
+                onChoose={kind => onTask({ kind, customer, record })}
+              />
+            ))
+          )
+        }
+      </Answer>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+});

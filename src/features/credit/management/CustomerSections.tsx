@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { SectionList, StyleSheet } from 'react-native';
+
+import type { Read } from '@/core/server/read';
+import { EmptyState, useTheme } from '@/design';
+import { distinctRows, FailsAlone, NoAnswer, usePullToRefresh, useRenewOnReturn } from '@/patterns';
+
+import type { CreditTask } from './creditTask';
+import { CustomerBody } from './CustomerBody';
+import { CustomerHeader } from './CustomerHeader';
+import type { CustomerCredit } from '../rules';
+
+interface CustomerSectionsProps {
+  read: Read<unknown>;
+  customers: readonly CustomerCredit[];
+  emptyText: string;
+  onTask: (task: CreditTask) => void;
+}
+
+function sectionsOf(customers: readonly CustomerCredit[]) {
+  return distinctRows(customers, ({ ownerNetworkId }) => ownerNetworkId).map(customer => ({
+    key: customer.ownerNetworkId,
+    data: [customer],
+  }));
+}
+
+/** One customer is open at a time, and its name stays in sight while its credits scroll. */
+export function CustomerSections({ read, customers, emptyText, onTask }: CustomerSectionsProps) {
+  const { space } = useTheme();
+  const [openId, setOpenId] = useState<string | null>(null);
+  const pull = usePullToRefresh(read);
+  useRenewOnReturn(read);
+  const sections = sectionsOf(customers);
+  const toggle = (id: string) => setOpenId(last => (last === id ? null : id));
+
+  if (read.data === undefined) {
+    return <NoAnswer read={read} heights={[90, 90]} failureText="دریافت فهرست اعتبارات انجام نشد." />;
+  }
+  return (
+    <SectionList
+      testID="credits-list"
+      sections={sections}
+      extraData={openId}
+      keyExtractor={({ ownerNetworkId }) => ownerNetworkId}
+      renderSectionHeader={({ section }) => (
+        <CustomerHeader customer={section.data[0]} isOpen={section.key === openId} onToggle={toggle} />
+      )}
+      renderItem={({ item }) => (
+        <FailsAlone
+          subject={item}
+          draw={customer => (
+            <CustomerBody customer={customer} isOpen={customer.ownerNetworkId === openId} onTask={onTask} />
+          )}
+        />
+      )}
+      ListEmptyComponent={<EmptyState title={emptyText} icon="credit-card-outline" />}
+      stickySectionHeadersEnabled
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      // A customer counts as three cells: header, body and an empty footer.
+      initialNumToRender={18}
+      windowSize={9}
+      contentContainerStyle={{ paddingBottom: space[1] }}
+      style={styles.list}
+      {...pull}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

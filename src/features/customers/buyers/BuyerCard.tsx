@@ -1,0 +1,31 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { formatCode, MISSING } from '@/core/format/money';
+import { AppText } from '@/design';
+import { PressableCard } from '@/patterns';
+
+import { type Buyer, buyerTitleOf } from './rules';
+import { PartnerHeadline } from '../PartnerHeadline';
+
+interface BuyerCardProps {
+  row: Buyer;
+  onPress: (row: Buyer) => void;
+}
+
+export const BuyerCard = memo(function BuyerCard({ row, onPress }: BuyerCardProps) {
+  const title = buyerTitleOf(row);
+  return (
+    <PressableCard testID={`buyer-card-${row.shopId}`} label={title} onPress={() => onPress(row)}>
+      <PartnerHeadline title={title} isActive={!!row.isActive} />
+      <AppText variant="caption" tone="secondary" style={styles.mobile}>
+        {formatCode(row.mobileNumber)}
+      </AppText>
+      <AppText variant="caption" tone="muted">
+        {[row.province, row.city, row.shopGrade].filter(Boolean).join(' | ') || MISSING}
+      </AppText>
+    </PressableCard>
+  );
+});
+
+const styles = StyleSheet.create({ mobile: { alignSelf: 'flex-start', writingDirection: 'ltr' } });

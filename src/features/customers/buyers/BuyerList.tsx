@@ -1,0 +1,52 @@
+import { useEffect } from 'react';
+
+import { EmptyState } from '@/design';
+import { PagedList } from '@/patterns';
+
+import { BuyerCard } from './BuyerCard';
+import type { Buyer, BuyerTab } from './rules';
+import { useBuyers } from '../queries';
+import { matchesSearch } from '../rules';
+
+/** Fewer leave the list's end in sight. */
+const SCREENFUL = 6;
+
+interface BuyerListProps {
+  tab: BuyerTab;
+  search: string;
+  onOpen: (row: Buyer) => void;
+}
+
+export function BuyerList({ tab, search, onOpen }: BuyerListProps) {
+  const buyers = useBuyers(tab);
+  const { data, hasNextPage, isFetching, isError, fetchNextPage } = buyers;
+  const matchesOf = ({ rows }: { rows: Buyer[] }) =>
+    rows.filter(({ firstName, lastName, shopName, mobileNumber, nationalCode, nationalId }) =>
+      matchesSearch(search, [firstName, lastName, shopName, mobileNumber, nationalCode, nationalId]),
+    );
+
+  // A page without a match leaves the list as long as it was, and the list wouldn't report its end again.
+  const needsMore =
+    hasNextPage && !isFetching && !isError && (data?.pages.flatMap(matchesOf).length ?? 0) < SCREENFUL;
+  useEffect(() => {
+    if (needsMore) void fetchNextPage({ cancelRefetch: false });
+  }, [needsMore, data, fetchNextPage]);
+
+  return (
+    <PagedList
+      testID="buyer-list"
+      read={buyers}
+      rowsOf={matchesOf}
+      keyOf={({ shopId, userId }) => `${shopId}-${userId}`}
+      renderRow={row => <BuyerCard row={row} onPress={onOpen} />}
+      heights={[110, 110]}
+      failureText="دریافت فهرست مشتریان انجام نشد."
+      empty={
+        <EmptyState
+          icon="account-group-outline"
+          title={search ? 'مشتری‌ای با این مشخصات پیدا نشد.' : 'مشتری‌ای ثبت نشده است.'}
+        />
+      }
+    />
+  );
+}

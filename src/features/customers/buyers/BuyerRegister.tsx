@@ -1,0 +1,77 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppButton, Screen, SearchField, SegmentedControl, useTheme } from '@/design';
+import { SheetSlot } from '@/patterns';
+
+import { BuyerDeleteSheet } from './BuyerDeleteSheet';
+import { BuyerFormSheet } from './BuyerFormSheet';
+import { BuyerList } from './BuyerList';
+import { buyerFactsOf } from './facts';
+import type { Buyer, BuyerTab } from './rules';
+import { PartnerDetailSheet } from '../PartnerDetailSheet';
+import type { PartnerSheet } from '../partnerSheet';
+
+const TABS: readonly { value: BuyerTab; label: string }[] = [
+  { value: 'private', label: 'حقیقی' },
+  { value: 'legal', label: 'حقوقی' },
+];
+
+export function BuyerRegister() {
+  const { iconSize, space } = useTheme();
+  const [tab, setTab] = useState<BuyerTab>('private');
+  const [search, setSearch] = useState('');
+  const [sheet, setSheet] = useState<PartnerSheet<Buyer> | null>(null);
+
+  return (
+    <Screen testID="screen-buyers" insetTop={false} scroll={false}>
+      <View style={[styles.line, { gap: space[2] }]}>
+        <View style={styles.tabs}>
+          <SegmentedControl
+            testID="buyer-tabs"
+            accessibilityLabel="نوع مشتری"
+            options={TABS}
+            value={tab}
+            onChange={setTab}
+          />
+        </View>
+        <AppButton
+          testID="btn-buyer-add"
+          title="مشتری تازه"
+          icon={color => (
+            <MaterialCommunityIcons name="account-plus-outline" size={iconSize.md} color={color} />
+          )}
+          onPress={() => setSheet({ kind: 'form' })}
+        />
+      </View>
+      <SearchField
+        testID="input-buyer-search"
+        placeholder="جستجوی نام، موبایل یا کد ملی"
+        accessibilityLabel="جستجوی مشتری"
+        value={search}
+        onChangeText={setSearch}
+      />
+      <BuyerList key={tab} tab={tab} search={search} onOpen={row => setSheet({ kind: 'detail', row })} />
+      <SheetSlot sheet={sheet}>
+        {({ kind, row }, visible) => {
+          const shared = { visible, onClose: () => setSheet(null) };
+          if (kind === 'form') return <BuyerFormSheet {...shared} tab={tab} row={row} />;
+          if (kind === 'delete') return <BuyerDeleteSheet {...shared} tab={tab} row={row} />;
+          return (
+            <PartnerDetailSheet
+              {...shared}
+              subject="buyer"
+              title="اطلاعات مشتری"
+              rows={buyerFactsOf(row)}
+              canDelete={row.canDelete !== false}
+              onChoose={next => setSheet({ kind: next, row })}
+            />
+          );
+        }}
+      </SheetSlot>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ line: { flexDirection: 'row', alignItems: 'center' }, tabs: { flex: 1 } });

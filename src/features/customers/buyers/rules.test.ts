@@ -1,0 +1,87 @@
+import { buildAddBuyerBody, buildUpdateBuyerBody, chosenNamesOf } from './bodies';
+import { type Buyer, buyerFormOf, buyerFormProblem, mobileInputOf } from './rules';
+
+const company: Buyer = {
+  shopId: 's1',
+  userId: 'u1',
+  legalType: 2,
+  mobileNumber: '۰۹۱۲۳۴۵۶۷۸۹',
+  shopName: ' آریا ',
+  nationalId: '10123456789',
+  registeredNumber: '1234567890',
+  economicCode: '411112345678901',
+  provinceId: 'p1',
+  province: 'فارس',
+  cityId: 'c1',
+  city: 'شیراز',
+  shopGradeId: 'g1',
+  shopGrade: 'فروشگاه',
+  address: 'خیابان زند',
+  isActive: true,
+};
+const form = buyerFormOf(company);
+const names = { province: 'فارس', city: 'شیراز', shopGrade: 'فروشگاه' };
+
+it.each([
+  [{}, 2, null],
+  [{ mobileNumber: '989123456789', provinceId: '' }, 2, 'شماره موبایل معتبر نیست (۱۱ رقم، با ۰۹).'],
+  [{ provinceId: '', cityId: '' }, 2, 'استان را انتخاب کنید.'],
+  [{ cityId: '', address: '' }, 2, 'شهر را انتخاب کنید.'],
+  [{ address: ' ', shopName: '' }, 2, 'آدرس را وارد کنید.'],
+  [{ shopName: ' ', nationalId: '' }, 2, 'نام شرکت را وارد کنید.'],
+  [{ nationalId: '1', registeredNumber: '' }, 2, 'شناسه ملی باید ۱۱ رقم باشد.'],
+  [{ registeredNumber: '1', economicCode: '' }, 2, 'شماره ثبت باید ۱۰ رقم باشد.'],
+  [{ economicCode: '1' }, 2, 'کد اقتصادی باید ۱۵ رقم باشد.'],
+  [{}, 1, 'نام را وارد کنید.'],
+  [{ firstName: 'علی' }, 1, 'نام خانوادگی را وارد کنید.'],
+  [{ firstName: 'علی', lastName: 'نوری' }, 1, 'کد ملی باید ۱۰ رقم باشد.'],
+])('%j as legal type %i: %s', (change, legalType, problem) => {
+  expect(buyerFormProblem({ ...form, ...change }, legalType)).toBe(problem);
+});
+
+it.each(['09123456789', '9123456789', '989123456789', '+98 912 345 6789', '00989123456789', '۰۹۱۲x۳۴۵۶۷۸۹۰'])(
+  'the mobile %s arrives whole, typed or pasted',
+  text => {
+    expect([...text].reduce((field, key) => mobileInputOf(field + key), '')).toBe('09123456789');
+    expect(mobileInputOf(text)).toBe('09123456789');
+  },
+);
+
+it('leaves out of a new customer what it sends as null for a stored one', () => {
+  const added = buildAddBuyerBody(form, 2, names);
+  const updated = buildUpdateBuyerBody(form, company, names);
+  expect(added).toMatchObject({
+    mobileNumber: '09123456789',
+    shopName: 'آریا',
+    firstName: '',
+    nickName: null,
+    ...names,
+  });
+  expect(updated).toMatchObject({ ...added, tell: null, postalCode: null, nationalCode: null, fullName: '' });
+  expect(
+    Object.keys(added).filter(field => ['tell', 'postalCode', 'nationalCode', 'fullName'].includes(field)),
+  ).toEqual([]);
+  expect(buildUpdateBuyerBody(form, { ...company, legalType: 1 }, names)).toMatchObject({
+    nationalId: null,
+    nationalCode: '',
+  });
+});
+
+it.each([
+  ['no list has come', {}, {}, names],
+  ['a changed choice has no list', { cityId: 'c2' }, {}, { ...names, city: '' }],
+  [
+    'the lists no longer hold the choices',
+    {},
+    { provinces: [], grades: [] },
+    { ...names, province: '', shopGrade: null },
+  ],
+  [
+    'a list names it anew',
+    {},
+    { cities: [{ value: 'c1', label: 'شیراز نو' }] },
+    { ...names, city: 'شیراز نو' },
+  ],
+])('the names of an edit where %s', (_, change, lists, sent) => {
+  expect(chosenNamesOf({ ...form, ...change }, lists, company)).toEqual(sent);
+});

@@ -1,0 +1,43 @@
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+
+import { nextStartRowOf } from '@/core/server/rowPages';
+import { type ShopId, useShopId } from '@/core/session/useShopId';
+
+import { BUYER_PAGE, type BuyerTab } from './buyers/rules';
+import { fetchBuyers, fetchVendors, fetchWarehouses, lookupIdentity } from './service';
+import type { IdentityMatch, IdentityQuery } from './vendors/identity';
+
+export const partnerKeys = {
+  all: (shopId: ShopId) => ['partners', shopId] as const,
+  buyers: (shopId: ShopId, tab: BuyerTab) => [...partnerKeys.all(shopId), 'buyers', tab] as const,
+  vendors: (shopId: ShopId) => [...partnerKeys.all(shopId), 'vendors'] as const,
+  warehouses: (shopId: ShopId) => [...partnerKeys.all(shopId), 'warehouses'] as const,
+};
+
+export function useBuyers(tab: BuyerTab) {
+  return useInfiniteQuery({
+    queryKey: partnerKeys.buyers(useShopId(), tab),
+    queryFn: ({ pageParam, signal }) => fetchBuyers(tab, pageParam, pageParam + BUYER_PAGE, signal),
+    initialPageParam: 0,
+    getNextPageParam: nextStartRowOf,
+  });
+}
+
+export function useVendors() {
+  return useQuery({
+    queryKey: partnerKeys.vendors(useShopId()),
+    queryFn: ({ signal }) => fetchVendors(signal),
+  });
+}
+
+export function useWarehouses() {
+  return useQuery({
+    queryKey: partnerKeys.warehouses(useShopId()),
+    queryFn: ({ signal }) => fetchWarehouses(signal),
+  });
+}
+
+/** Gives the question who stands behind a code. Nothing is kept, and a failure counts as nobody: the user types the name. */
+export function useIdentityLookup(): (query: IdentityQuery) => Promise<IdentityMatch | null> {
+  return query => lookupIdentity(query).catch(() => null);
+}

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+
+import { AppText, CheckRow, InlineMessage, Skeleton, TextField } from '@/design';
+import { FormSheet } from '@/patterns';
+
+import { useAddVendor, useUpdateVendor } from './changes';
+import { buildVendorBody, type OwnerSource, vendorFormProblem } from './rules';
+import { useVendorDraft } from './useVendorDraft';
+import { ChoiceField } from '../ChoiceField';
+import { useWarehouses } from '../queries';
+
+const IDENTITIES = [
+  { field: 'nationalCode', label: 'کد ملی', maxLength: 10, testID: 'input-vendor-national-code' },
+  { field: 'nationalId', label: 'شناسه ملی', maxLength: 11, testID: 'input-vendor-national-id' },
+] as const;
+
+const FLAGS = [
+  { field: 'isActive', label: 'فعال', testID: 'check-vendor-active' },
+  { field: 'isBuyerSelectable', label: 'قابل انتخاب توسط مشتری', testID: 'check-vendor-selectable' },
+  { field: 'isFreightCostReimbursable', label: 'تقبل هزینهٔ حمل', testID: 'check-vendor-freight' },
+] as const;
+
+interface VendorFormSheetProps {
+  visible: boolean;
+  /** Absent: a new supplier. */
+  row?: OwnerSource;
+  onClose: () => void;
+}
+
+export function VendorFormSheet({ visible, row, onClose }: VendorFormSheetProps) {
+  const { form, lookup, edit, editIdentity } = useVendorDraft(row);
+  const [problem, setProblem] = useState<string | null>(null);
+  const warehouses = useWarehouses();
+  const add = useAddVendor({ onDone: onClose, isShown: !row });
+  const update = useUpdateVendor(row?.ownerSourceId, { onDone: onClose });
+  const { isBusy, message } = row ? update : add;
+
+  function save() {
+    const found = vendorFormProblem(form, !!row || !!lookup);
+    setProblem(found);
+    if (!found) void (row ? update.run(buildVendorBody(form, row)) : add.run(form));
+  }
+
+  return (
+    <FormSheet
+      visible={visible}
+      title={row ? 'ویرایش تامین‌کننده' : 'تامین‌کننده تازه'}
+      saveLabel="ذخیره"
+      busy={isBusy}
+      message={problem ?? message}
+      onSave={save}
+      onClose={onClose}
+      testID="sheet-vendor-form"
+      saveTestID="btn-vendor-save"
+      messageTestID="vendor-form-error"
+    >
+      {IDENTITIES.map(({ field, ...input }) => (
+        <TextField
+          key={field}
+          {...input}
+          keyboardType="number-pad"
+          ltr
+          editable={!row}
+          value={form[field]}
+          onChangeText={text => editIdentity(field, text)}
+        />
+      ))}
+      {lookup?.isRunning && <Skeleton height={36} />}
+      <TextField
+        testID="input-vendor-name"
+        label="نام تامین‌کننده"
+        editable={!row}
+        value={form.ownerSourceName}
+        onChangeText={ownerSourceName => edit({ ownerSourceName })}
+      />
+      <TextField
+        testID="input-vendor-nick"
+        label="نام مستعار"
+        value={form.nickName}
+        onChangeText={nickName => edit({ nickName })}
+      />
+      <TextField
+        testID="input-vendor-detail"
+        label="کد تفصیلی"
+        keyboardType="number-pad"
+        ltr
+        value={form.detailCode}
+        onChangeText={detailCode => edit({ detailCode })}
+      />
+      <TextField
+        testID="input-vendor-commission"
+        label="درصد کمیسیون خرید"
+        keyboardType="decimal-pad"
+        ltr
+        trailing={
+          <AppText variant="caption" tone="muted">
+            درصد
+          </AppText>
+        }
+        value={form.purchaseCommissionPercent}
+        onChangeText={purchaseCommissionPercent => edit({ purchaseCommissionPercent })}
+      />
+      <ChoiceField
+        testID="vendor-warehouse"
+        label="انبار پیش‌فرض خرید"
+        searchPlaceholder="جستجوی انبار"
+        listTitle="انبارها"
+        emptyText="انباری پیدا نشد."
+        read={warehouses}
+        value={form.defaultPurchaseWarehouseId}
+        onChange={defaultPurchaseWarehouseId => edit({ defaultPurchaseWarehouseId })}
+      />
+      {FLAGS.map(({ field, ...check }) => (
+        <CheckRow
+          key={field}
+          {...check}
+          checked={form[field]}
+          onChange={isChecked => edit({ [field]: isChecked })}
+        />
+      ))}
+      {form.isBuyerSelectable && (
+        <InlineMessage tone="warning" text="نام این تامین‌کننده به مشتریان شما نمایش داده می‌شود." />
+      )}
+    </FormSheet>
+  );
+}

@@ -1,0 +1,96 @@
+import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppButton, EmptyState, Screen, SearchField, StatTiles, useTheme } from '@/design';
+import { RowList, SheetSlot } from '@/patterns';
+
+import { countTilesOf, vendorFactsOf } from './facts';
+import type { OwnerSource } from './rules';
+import { VendorCard } from './VendorCard';
+import { VendorDeleteSheet } from './VendorDeleteSheet';
+import { VendorFormSheet } from './VendorFormSheet';
+import { PartnerDetailSheet } from '../PartnerDetailSheet';
+import type { PartnerSheet } from '../partnerSheet';
+import { useVendors } from '../queries';
+import { matchesSearch } from '../rules';
+
+export function VendorRegister() {
+  const { iconSize, space } = useTheme();
+  const [search, setSearch] = useState('');
+  const [sheet, setSheet] = useState<PartnerSheet<OwnerSource> | null>(null);
+  const vendors = useVendors();
+
+  const rows = vendors.data ?? [];
+  const shown = rows.filter(({ ownerSourceName, nickName, nationalCode, nationalId }) =>
+    matchesSearch(search, [ownerSourceName, nickName, nationalCode, nationalId]),
+  );
+  const showDetail = (row: OwnerSource) => setSheet({ kind: 'detail', row });
+
+  // The counts scroll away with the rows: with the keyboard open they would leave no room for a match.
+  const header = (
+    <>
+      <StatTiles testID="vendor-counts" tiles={countTilesOf(rows)} />
+      <View style={[styles.line, { gap: space[2] }]}>
+        <View style={styles.search}>
+          <SearchField
+            testID="input-vendor-search"
+            placeholder="جستجوی نام، نام مستعار یا کد ملی"
+            accessibilityLabel="جستجوی تامین‌کننده"
+            value={search}
+            onChangeText={setSearch}
+          />
+        </View>
+        <AppButton
+          testID="btn-vendor-add"
+          title="افزودن"
+          icon={color => <MaterialCommunityIcons name="plus" size={iconSize.md} color={color} />}
+          onPress={() => setSheet({ kind: 'form' })}
+        />
+      </View>
+    </>
+  );
+
+  return (
+    <Screen testID="screen-vendors" insetTop={false} scroll={false}>
+      <RowList
+        testID="vendor-list"
+        read={vendors}
+        rows={shown}
+        keyOf={({ ownerSourceId }) => ownerSourceId}
+        renderRow={row => <VendorCard row={row} onPress={showDetail} />}
+        heights={[100, 100]}
+        failureText="دریافت فهرست تامین‌کنندگان انجام نشد."
+        header={header}
+        empty={
+          <EmptyState
+            icon="truck-outline"
+            title={search ? 'تامین‌کننده‌ای با این مشخصات پیدا نشد.' : 'تامین‌کننده‌ای ثبت نشده است.'}
+          />
+        }
+      />
+      <SheetSlot sheet={sheet}>
+        {({ kind, row }, visible) => {
+          const shared = { visible, onClose: () => setSheet(null) };
+          if (kind === 'form') return <VendorFormSheet {...shared} row={row} />;
+          if (kind === 'delete') return <VendorDeleteSheet {...shared} row={row} />;
+          return (
+            <PartnerDetailSheet
+              {...shared}
+              subject="vendor"
+              title="جزئیات تامین‌کننده"
+              rows={vendorFactsOf(row)}
+              canDelete={row.vendorCanDelete === true}
+              onChoose={next => setSheet({ kind: next, row })}
+            />
+          );
+        }}
+      </SheetSlot>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  search: { flex: 1 },
+});

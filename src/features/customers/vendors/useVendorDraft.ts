@@ -1,0 +1,27 @@
+import { useState } from 'react';
+
+import { type IdentityField, identityQueryOf, type VendorDraft, withIdentity, withMatch } from './identity';
+import { emptyVendorForm, type OwnerSource, type VendorForm, vendorFormOf } from './rules';
+import { useIdentityLookup } from '../queries';
+
+/** The form of one opening of the sheet. The first complete code that is typed into it is looked up, and no other. */
+export function useVendorDraft(row: OwnerSource | undefined) {
+  const [draft, setDraft] = useState<VendorDraft>(() => ({
+    form: row ? vendorFormOf(row) : emptyVendorForm(),
+  }));
+  const lookUp = useIdentityLookup();
+
+  function edit(change: Partial<VendorForm>) {
+    setDraft(last => ({ ...last, form: { ...last.form, ...change } }));
+  }
+
+  function editIdentity(field: IdentityField, text: string) {
+    setDraft(last => withIdentity(last, field, text));
+    const query = !draft.lookup && identityQueryOf({ ...draft.form, [field]: text });
+    if (!query) return;
+    setDraft(last => ({ ...last, lookup: { query, isRunning: true } }));
+    void lookUp(query).then(match => setDraft(last => withMatch(last, match)));
+  }
+
+  return { ...draft, edit, editIdentity };
+}
