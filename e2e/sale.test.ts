@@ -206,6 +206,40 @@ flow(
 );
 
 flow(
+  'an allocation whose answer got lost stays as the line has shown it since',
+  { as: 'seller', path: LONG_INVOICE },
+  async ({ page, platform }) => {
+    await press(page, /^btn-line-allocate-/);
+    const minus = page.getByRole('button', { name: /: کاهش$/, disabled: false }).first();
+    await minus.waitFor();
+    const mendReads = await platform.refuse('GET /api/sal/**', 500);
+    await platform.loseAnswer(ASSIGN, { status: 502 });
+    const failedRead = page.waitForResponse(/orderHeaderListSummery/);
+    await minus.click();
+    await failedRead;
+    await press(page, 'btn-allocation-close');
+    await page.getByTestId('sheet-allocation').waitFor({ state: 'detached' });
+    await mendReads();
+
+    await press(page, /^input-line-qty-.*-plus$/);
+    await shows(first(page, /^btn-line-allocate-/), 'تخصیص 5 از 7');
+    // Opening a line's sheet settles whatever is still in doubt.
+    await press(page, /^btn-line-allocate-/);
+    await minus.waitFor();
+    assert.equal((await bodies(platform, ASSIGN)).length, 1);
+  },
+);
+
+flow(
+  'an invoice is closed to a buyer account',
+  { as: 'buyer', path: LONG_INVOICE },
+  async ({ page, platform }) => {
+    await first(page, 'sale-no-access').waitFor();
+    assert.deepEqual(await platform.requests('/api/sal/order/**'), []);
+  },
+);
+
+flow(
   'a service order is confirmed directly, and a refused deletion is told',
   { as: 'seller', path: SERVICE_INVOICE },
   async ({ page, platform }) => {

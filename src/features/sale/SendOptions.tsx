@@ -52,11 +52,11 @@ export function SendOptions({
           testID={`${testID}-mobile`}
           label="شماره همراه گیرنده"
           value={toPersianDigits(mobile)}
-          onChangeText={text => onMobileChange(digitsOnly(text))}
+          // Cut after the blanks are gone: `maxLength` would cut the end off a pasted «0912 345 6789».
+          onChangeText={text => onMobileChange(digitsOnly(text).slice(0, MOBILE_LENGTH))}
           error={mobileError}
           editable={!disabled}
           keyboardType="number-pad"
-          maxLength={MOBILE_LENGTH}
           ltr
         />
       )}

@@ -22,7 +22,8 @@ import {
   totalsAnswerOf,
 } from './sample/invoices';
 import { registerAllocation, registerCatalogue, registerLines } from './sample/lineAnswers';
-import { changeOrderState, draftOf, refuse } from './sample/states';
+import { refuse } from './sample/refuse';
+import { changeOrderState, draftOf } from './sample/states';
 import type { PurchaseOrder } from './service';
 
 export function registerSaleDevFixtures(): void {

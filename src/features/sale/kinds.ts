@@ -2,7 +2,8 @@ import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 
 function saleKind(kind: ItemKind, basePath: string, plural: string) {
   const { orderCategoryId, baseItemTypeId, noun, anyNoun } = ITEM_KINDS[kind];
-  return { category: orderCategoryId, itemType: baseItemTypeId, basePath, noun, anyNoun, plural };
+  const menuPage = { path: `/seller${basePath}`, title: `فروش ${noun}` };
+  return { category: orderCategoryId, itemType: baseItemTypeId, basePath, menuPage, noun, anyNoun, plural };
 }
 
 /** Goods and services are sold on the same screens, under two routes. */

@@ -2,12 +2,12 @@ import { StyleSheet } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, InlineMessage, Skeleton } from '@/design';
+import { Row } from '@/patterns';
 
 import { InvoiceCustomerHeader } from './customer/InvoiceCustomerHeader';
 import { customerKindLabel, stateLabelOf } from './customer/rules';
 import type { InvoiceSheetName } from './sheets';
 import type { Invoice } from './useInvoice';
-import { Row } from '../Row';
 import { canChangeCustomer } from '../rules';
 import { useSaleKind } from '../SaleKindProvider';
 
@@ -49,7 +49,7 @@ export function InvoiceHead({ invoice, onOpen }: InvoiceHeadProps) {
         <InlineMessage tone="danger" text="کالاهای با رنگ قرمز دارای سیاست فروش می‌باشند." />
       )}
       {isAwaitingSupply && <InlineMessage tone="warning" text="تأمین کششی این درخواست هنوز قطعی نشده است." />}
-      <Row style={styles.heading}>
+      <Row canWrap>
         <AppText variant="heading5" accessibilityRole="header" style={styles.title}>
           {`اقلام (${toPersianDigits(lineCount)})`}
         </AppText>
@@ -72,4 +72,4 @@ export function InvoiceHead({ invoice, onOpen }: InvoiceHeadProps) {
   );
 }
 
-const styles = StyleSheet.create({ heading: { flexWrap: 'wrap' }, title: { flexGrow: 1 } });
+const styles = StyleSheet.create({ title: { flexGrow: 1 } });

@@ -24,10 +24,19 @@ import { canRegisterPurchase } from './purchase/rules';
 import type { InvoiceSheet, InvoiceSheetName, LineAction } from './sheets';
 import { useInvoice, useSettleEdits } from './useInvoice';
 import type { OrderLine } from '../records';
+import { SaleGate } from '../SaleGate';
 import { useSaleKind } from '../SaleKindProvider';
 
 /** The editor of one invoice. Customer and totals scroll with the lines, of which there may be a thousand. */
 export function SaleInvoiceScreen() {
+  return (
+    <SaleGate>
+      <InvoiceEditor />
+    </SaleGate>
+  );
+}
+
+function InvoiceEditor() {
   const { id } = useRouteParams('id');
   const { noun, path } = useSaleKind();
   const { returnTo } = useMoves();
@@ -104,9 +113,9 @@ export function SaleInvoiceScreen() {
             header={<InvoiceHead invoice={invoice} onOpen={open} />}
             empty={<NoLines read={reads.lines} isEditable={invoice.rules.editable} />}
             footer={<InvoiceFoot invoice={invoice} onOpen={open} />}
-            // Two cards fill a screen.
+            // Two cards fill a screen, and one is all that a frame has time for.
             initialNumToRender={3}
-            maxToRenderPerBatch={2}
+            maxToRenderPerBatch={1}
           />
         )}
       </Screen>

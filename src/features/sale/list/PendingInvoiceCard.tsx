@@ -6,13 +6,12 @@ import { toPersianDigits } from '@/core/format/digits';
 import { formatCode, formatMoney, MISSING } from '@/core/format/money';
 import { textOf } from '@/core/server/records';
 import { AppText, Badge, type GlyphName, useTheme } from '@/design';
-import { PressableCard } from '@/patterns';
+import { PressableCard, Row } from '@/patterns';
 
-import { Divider } from '../Divider';
-import { Metric } from '../Metric';
+import { Divider } from '../parts/Divider';
+import { Metric } from '../parts/Metric';
+import { StateChip } from '../parts/StateChip';
 import type { OrderSummaryRow } from '../records';
-import { Row } from '../Row';
-import { StateChip } from '../StateChip';
 
 const DETAILS: { label: string; icon: GlyphName; field: keyof OrderSummaryRow }[] = [
   { label: 'استان', icon: 'map-marker-outline', field: 'prev' },
@@ -75,7 +74,7 @@ export function PendingInvoiceCard({ row, noun, onPress }: PendingInvoiceCardPro
         </View>
       </Row>
       <Divider />
-      <Row style={styles.metrics}>
+      <Row canWrap style={styles.metrics}>
         <Metric
           icon="clipboard-text-outline"
           label={`تعداد ردیف ${noun}`}
@@ -111,7 +110,7 @@ const styles = StyleSheet.create({
   top: { alignItems: 'flex-start' },
   fill: { flex: 1 },
   end: { alignItems: 'flex-end' },
-  metrics: { flexWrap: 'wrap', alignItems: 'flex-start', justifyContent: 'space-between' },
+  metrics: { alignItems: 'flex-start', justifyContent: 'space-between' },
   details: { flexDirection: 'row', flexWrap: 'wrap' },
   half: { width: '50%' },
 });

@@ -1,24 +1,30 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, EmptyState, Screen, ScreenHeader, SearchField } from '@/design';
-import { backToMore, HeaderButton, RowList, useMoves } from '@/patterns';
+import { backToMore, HeaderButton, RowList, useMoves, useRenewOnReturn } from '@/patterns';
 
 import { PendingInvoiceCard } from './PendingInvoiceCard';
-import { saleKeys } from '../keys';
 import { usePendingInvoices } from '../queries';
 import { matchesSearch } from '../rules';
+import { SaleGate } from '../SaleGate';
 import { useSaleKind } from '../SaleKindProvider';
 
 /** The sales that are still being entered. */
 export function SaleScreen() {
+  return (
+    <SaleGate belowAppHeader>
+      <PendingSales />
+    </SaleGate>
+  );
+}
+
+function PendingSales() {
   const { kind, noun, path } = useSaleKind();
   const { push } = useMoves();
   const pending = usePendingInvoices(kind);
   const [search, setSearch] = useState('');
-  useRenewalOnReturn();
+  useRenewOnReturn(pending);
 
   const all = pending.data ?? [];
   const rows = all.filter(row => matchesSearch(row, search));
@@ -76,16 +82,5 @@ export function SaleScreen() {
         />
       </Screen>
     </>
-  );
-}
-
-/** A tab stays mounted, so the cache doesn't see it being shown again. */
-function useRenewalOnReturn() {
-  const queryClient = useQueryClient();
-  useFocusEffect(
-    useCallback(() => {
-      const stale = { queryKey: saleKeys.pendingLists, type: 'active', stale: true } as const;
-      void queryClient.refetchQueries(stale, { cancelRefetch: false });
-    }, [queryClient]),
   );
 }

@@ -2,8 +2,8 @@ import { toPersianDigits } from '@/core/format/digits';
 import { AppText, Badge } from '@/design';
 
 import { buyerBalance, buyerLocation, buyerName, buyerTitle, type CustomerKind } from '../buyers/rules';
+import { ResultRow } from '../parts/ResultRow';
 import type { BuyerLovEntry } from '../records';
-import { ResultRow } from '../ResultRow';
 
 interface BuyerCardProps {
   kind: CustomerKind;

@@ -5,8 +5,8 @@ import { useSearch } from '@/patterns';
 import { BuyerCard } from './BuyerCard';
 import { useBuyerSearch } from '../buyers/queries';
 import { type CustomerKind, legalTypeOf } from '../buyers/rules';
+import { SearchResults } from '../parts/SearchResults';
 import type { BuyerLovEntry } from '../records';
-import { SearchResults } from '../SearchResults';
 
 interface BuyerSearchSheetProps {
   visible: boolean;

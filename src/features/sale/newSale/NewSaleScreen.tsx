@@ -14,6 +14,7 @@ import { WalkInFields } from './WalkInFields';
 import { WalkInMatchesSheet } from './WalkInMatchesSheet';
 import { customerKindOf, DEFAULT_DELIVERY } from '../buyers/rules';
 import type { BuyerLovEntry } from '../records';
+import { SaleGate } from '../SaleGate';
 import { useSaleKind } from '../SaleKindProvider';
 
 const SALE_TYPES = [
@@ -28,6 +29,14 @@ const CUSTOMER_KINDS = [
 
 /** A sale begins with its buyer; the lines follow in the editor. */
 export function NewSaleScreen() {
+  return (
+    <SaleGate>
+      <NewSale />
+    </SaleGate>
+  );
+}
+
+function NewSale() {
   const { noun, service, path } = useSaleKind();
   const { goBack } = useMoves();
   const [entered, setEntered] = useState(FIRST_FORM);

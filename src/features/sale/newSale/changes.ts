@@ -67,7 +67,9 @@ export function useCreateInvoice(kind: ItemKind, handlers: ChangeHandlers<NewInv
       title: 'ثبت فاکتور',
       send: createInvoice,
       stale: [saleKeys.pendingLists],
-      noteBefore: async () => (await fetchPendingInvoices(kind)).map(({ orderHeaderId }) => orderHeaderId),
+      // The list is only a precaution: a customer at the counter isn't sent away because it can't be read.
+      noteBefore: async () =>
+        (await fetchPendingInvoices(kind).catch(() => [])).map(({ orderHeaderId }) => orderHeaderId),
       hasArrived: async ({ input, before }, body) =>
         hashKey([input]) === hashKey([body]) && (await findInvoice(kind, body, before)),
     },

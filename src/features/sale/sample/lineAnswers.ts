@@ -11,9 +11,10 @@ import { warehouses } from '@/features/sampleBusiness/warehouses';
 import { allocate, freeStock, setQty, sharesOf } from './allocation';
 import { linesAnswerOf } from './invoices';
 import { customerItemSales } from './itemSales';
-import { draftLineOf, draftOf, findLine, refuse } from './states';
+import { draftLineOf, draftOf, findLine } from './states';
 import type { Assignment, BulkAllocation, LineField } from '../service';
 import { lastSegment, type Paging } from './calls';
+import { refuse } from './refuse';
 
 const ITEMS = [...goods, ...services];
 /** The one item for which the seller has set no base price. */

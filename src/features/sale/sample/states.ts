@@ -5,11 +5,9 @@ import { dropPayment, paymentsOf } from '@/features/sampleBusiness/living/paymen
 
 import { handOver } from './allocation';
 import { isAwaitingSupply } from './invoices';
+import { unpaidReason } from '../payment/sample/header';
 import type { OrderStateChange } from '../rules';
-
-export function refuse(message: string): never {
-  throw new DevFixtureRefusal(422, message);
-}
+import { refuse } from './refuse';
 
 export function draftOf(orderHeaderId: string): LivingOrder {
   const order = orderOf(orderHeaderId);
@@ -53,6 +51,8 @@ export function changeOrderState({
     moveOrder(order, 'proforma');
   } else {
     if (IsPreOrder) refuse('پیش‌فاکتور این درخواست صادر شده است.');
+    const unpaid = unpaidReason(order);
+    if (unpaid) refuse(unpaid);
     moveOrder(order, order.warehouseId ? 'collecting' : 'invoice');
     if (!order.warehouseId) handOver(order);
   }

@@ -11,8 +11,8 @@ import { numberText, parseNumberText } from '../../amounts';
 import type { ItemSearchRow, OrderLine } from '../../records';
 import { useSaleKind } from '../../SaleKindProvider';
 import type { ItemHistoryTarget } from '../history/rules';
-import { ItemTitle } from '../ItemTitle';
-import { StackedFooter } from '../StackedFooter';
+import { ItemTitle } from '../parts/ItemTitle';
+import { StackedFooter } from '../parts/StackedFooter';
 
 interface AddLineSheetProps {
   visible: boolean;

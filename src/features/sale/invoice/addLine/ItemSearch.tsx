@@ -3,11 +3,11 @@ import { AppText, EmptyState, SearchField } from '@/design';
 import type { useSearch } from '@/patterns';
 
 import { itemTerms } from './rules';
+import { ResultRow } from '../../parts/ResultRow';
+import { SearchResults } from '../../parts/SearchResults';
 import { useItemSearch } from '../../queries';
 import type { ItemSearchRow } from '../../records';
-import { ResultRow } from '../../ResultRow';
 import { useSaleKind } from '../../SaleKindProvider';
-import { SearchResults } from '../../SearchResults';
 
 interface ItemSearchProps {
   search: ReturnType<typeof useSearch>;

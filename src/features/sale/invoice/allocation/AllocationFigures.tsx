@@ -1,9 +1,6 @@
-import { StyleSheet } from 'react-native';
-
 import { formatCode } from '@/core/format/money';
 import { AppText, Badge } from '@/design';
-
-import { Row } from '../../Row';
+import { Row } from '@/patterns';
 
 interface AllocationFiguresProps {
   requested: number;
@@ -14,7 +11,7 @@ interface AllocationFiguresProps {
 
 export function AllocationFigures({ requested, stock, allocated }: AllocationFiguresProps) {
   return (
-    <Row gap={3} style={styles.figures}>
+    <Row gap={3} canWrap>
       <Figure label="درخواست:" value={requested} />
       <Figure label="موجودی فیزیکی:" value={stock} />
       <Figure label="تخصیص‌یافته:" value={allocated} testID="allocation-total" />
@@ -39,5 +36,3 @@ function Figure({ label, value, testID }: { label: string; value: number | null;
     </Row>
   );
 }
-
-const styles = StyleSheet.create({ figures: { flexWrap: 'wrap' } });

@@ -9,7 +9,7 @@ import { NoWarehouses } from './NoWarehouses';
 import { WarehouseRow } from './WarehouseRow';
 import { useLineWarehouses } from '../../queries';
 import type { OrderLine } from '../../records';
-import { partNumberOf } from '../lines/rules';
+import { partNumberInText } from '../lines/rules';
 
 const READ_FAILED = 'دریافت انبارها انجام نشد.';
 
@@ -38,7 +38,7 @@ export function AllocationSheet({ visible, orderHeaderId, line, onClose }: Alloc
       footer={<AppButton testID="btn-allocation-close" title="بستن" variant="secondary" onPress={onClose} />}
     >
       <AppText variant="label" tone="secondary">
-        {`${partNumberOf(line)} · ${line.itemDesc ?? ''}`}
+        {`${partNumberInText(line)} · ${line.itemDesc ?? ''}`}
       </AppText>
       <AllocationFigures
         requested={line.qty ?? 0}

@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { digitsOnly, toPersianDigits } from '@/core/format/digits';
 import type { Read } from '@/core/server/read';
 import { Card, SelectField, TextField } from '@/design';
-import { SquareButton } from '@/patterns';
+import { Row, SquareButton } from '@/patterns';
 
 import type { BulkRow, BulkRowErrors } from './rules';
 import { choicesState, warehouseChoices } from '../../choices';
 import type { WarehouseRecord } from '../../records';
-import { Row } from '../../Row';
 
 interface BulkRangeProps {
   /** From 0; the first range can't be removed. */

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, Badge, useTheme } from '@/design';
+import { Row } from '@/patterns';
 
 import { useAssignedQty } from './changes';
 import { allocationMaxOf, isUnavailableWarehouse, limitedQty } from './rules';
 import type { LineWarehouseRow } from '../../records';
-import { Row } from '../../Row';
-import { Stepper } from '../Stepper';
+import { Stepper } from '../parts/Stepper';
 
 interface WarehouseRowProps {
   orderHeaderId: string;
@@ -44,7 +44,7 @@ export function WarehouseRow({ orderHeaderId, orderDetailId, row, isLeaving, onS
       }}
     >
       <Row>
-        <Row gap={1} style={styles.name}>
+        <Row gap={1} canWrap style={styles.name}>
           <AppText variant="label">{row.warehouseName}</AppText>
           {isUnavailable && <Badge label="ناموجود" tone="danger" />}
         </Row>
@@ -69,4 +69,4 @@ export function WarehouseRow({ orderHeaderId, orderDetailId, row, isLeaving, onS
   );
 }
 
-const styles = StyleSheet.create({ name: { flex: 1, flexWrap: 'wrap' }, stepper: { width: 128 } });
+const styles = StyleSheet.create({ name: { flex: 1 }, stepper: { width: 128 } });

@@ -1,15 +1,13 @@
 import { StyleSheet } from 'react-native';
 
+import { leftToRight } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import { useTheme } from '@/design';
+import { Row } from '@/patterns';
 
 import { groupedMobile, registrationTime } from './rules';
-import { Metric } from '../../Metric';
+import { Metric } from '../../parts/Metric';
 import type { OrderHeader } from '../../records';
-import { Row } from '../../Row';
-
-/** Right-to-left text would put the groups of a number in reverse order. */
-const leftToRight = (text: string) => `\u202A${text}\u202C`;
 
 export function CustomerFacts({ header }: { header: OrderHeader }) {
   const { color, space } = useTheme();

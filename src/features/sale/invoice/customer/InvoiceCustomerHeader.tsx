@@ -4,15 +4,14 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { textOf } from '@/core/server/records';
 import { AppText, Avatar, BottomSheet, Card, useTheme } from '@/design';
-import { SquareButton } from '@/patterns';
+import { Row, SquareButton } from '@/patterns';
 
 import { CustomerFacts } from './CustomerFacts';
 import { customerTitle } from './rules';
-import { IconCaption } from '../../IconCaption';
+import { IconCaption } from '../../parts/IconCaption';
+import { StateChip } from '../../parts/StateChip';
 import type { OrderHeader } from '../../records';
-import { Row } from '../../Row';
-import { StateChip } from '../../StateChip';
-import { ClosedCard } from '../ClosedCard';
+import { ClosedCard } from '../parts/ClosedCard';
 
 interface InvoiceCustomerHeaderProps {
   header: OrderHeader;

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, EmptyState, LineChart, StatTiles, useMoneyFormat } from '@/design';
+import { Row } from '@/patterns';
 
 import { historyTiles, saleTexts } from './rules';
 import type { ItemSale, ItemSalesAnalytics } from '../../records';
-import { Row } from '../../Row';
 
 export function ItemHistory({ history }: { history: ItemSalesAnalytics }) {
   const { display } = useMoneyFormat();

@@ -6,7 +6,7 @@ import type { ItemHistoryTarget } from './rules';
 import { useItemSalesHistory } from '../../queries';
 import type { OrderHeader } from '../../records';
 import { useSaleKind } from '../../SaleKindProvider';
-import { ItemTitle } from '../ItemTitle';
+import { ItemTitle } from '../parts/ItemTitle';
 
 interface ItemHistorySheetProps {
   visible: boolean;

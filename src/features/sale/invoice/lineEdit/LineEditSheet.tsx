@@ -17,12 +17,12 @@ import {
 import type { OrderLine } from '../../records';
 import { useSaleKind } from '../../SaleKindProvider';
 import type { LineField } from '../../service';
-import { ItemTitle } from '../ItemTitle';
 import { useLineValue } from '../lines/changes';
 import { restoreLabel, storedValue } from '../lines/rules';
+import { ItemTitle } from '../parts/ItemTitle';
+import { StackedFooter } from '../parts/StackedFooter';
+import { TonedButton } from '../parts/TonedButton';
 import type { LineAction } from '../sheets';
-import { StackedFooter } from '../StackedFooter';
-import { TonedButton } from '../TonedButton';
 
 interface LineEditSheetProps {
   visible: boolean;

@@ -5,13 +5,13 @@ import type { LineChange } from './rules';
 import { saleKeys } from '../../keys';
 import type { OrderLine } from '../../records';
 import { updateLine } from '../../service';
-import { FIELD_WORDS, partNumberOf } from '../lines/rules';
+import { FIELD_WORDS, partNumberInText } from '../lines/rules';
 
 export function useEditLine(orderHeaderId: string, line: OrderLine, handlers: ChangeHandlers<LineChange[]>) {
   return useChange(
     {
       key: [...saleKeys.edits(orderHeaderId), line.orderDetailId, 'edit'],
-      title: `ویرایش ردیف ${partNumberOf(line)}`,
+      title: `ویرایش ردیف ${partNumberInText(line)}`,
       send: (changes: LineChange[]) => saveInTurn(line.orderDetailId, changes),
       stale: [saleKeys.invoice(orderHeaderId)],
     },

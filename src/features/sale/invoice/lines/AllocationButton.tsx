@@ -1,7 +1,7 @@
 import { toPersianDigits } from '@/core/format/digits';
 
 import type { OrderLine } from '../../records';
-import { TonedButton } from '../TonedButton';
+import { TonedButton } from '../parts/TonedButton';
 
 interface AllocationButtonProps {
   line: OrderLine;

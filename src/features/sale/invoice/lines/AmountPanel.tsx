@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
+import { Row } from '@/patterns';
 
 import { restoreLabel } from './rules';
 import type { OrderLine } from '../../records';
-import { Row } from '../../Row';
-import { TonedButton } from '../TonedButton';
+import { TonedButton } from '../parts/TonedButton';
 
 interface AmountPanelProps {
   line: OrderLine;
@@ -20,6 +20,7 @@ export function AmountPanel({ line, basePrice, onRestore }: AmountPanelProps) {
   const { color, radius, space } = useTheme();
   return (
     <Row
+      canWrap
       style={{
         paddingHorizontal: space[3],
         paddingVertical: space[2],
@@ -54,4 +55,4 @@ export function AmountPanel({ line, basePrice, onRestore }: AmountPanelProps) {
   );
 }
 
-const styles = StyleSheet.create({ amount: { flex: 1, alignItems: 'flex-end' } });
+const styles = StyleSheet.create({ amount: { marginStart: 'auto', alignItems: 'flex-end' } });

@@ -6,7 +6,7 @@ import { useTheme } from '@/design';
 
 import type { TypedValue } from './useTypedValue';
 import { decimalsOnly } from '../../amounts';
-import { NumberInput } from '../NumberInput';
+import { NumberInput } from '../parts/NumberInput';
 
 interface CommitFieldProps {
   field: TypedValue;

@@ -1,7 +1,7 @@
 import { ConfirmSheet } from '@/patterns';
 
 import { useDeleteLine } from './changes';
-import { partNumberOf } from './rules';
+import { partNumberInText } from './rules';
 import type { OrderLine } from '../../records';
 import { useSaleKind } from '../../SaleKindProvider';
 
@@ -20,7 +20,7 @@ export function DeleteLineSheet({ visible, orderHeaderId, line, onClose }: Delet
       testID="sheet-delete-line"
       visible={visible}
       title={`حذف ${noun}`}
-      message={`آیا از حذف ${partNumberOf(line)} ${line.itemDesc ?? ''} اطمینان دارید؟`}
+      message={`آیا از حذف ${partNumberInText(line)} ${line.itemDesc ?? ''} اطمینان دارید؟`}
       confirmLabel="حذف"
       busy={deletion.isBusy}
       isLocked={deletion.isSending}

@@ -1,9 +1,11 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney } from '@/core/format/money';
-import { AppText, Card, useTheme } from '@/design';
-import { IconLine } from '@/patterns';
+import { AppText, useTheme } from '@/design';
+import { cardSurface } from '@/design/components/frame/cardSurface';
+import { IconLine, Row } from '@/patterns';
 
 import { AllocationButton } from './AllocationButton';
 import { AmountPanel } from './AmountPanel';
@@ -16,13 +18,14 @@ import { QtyField } from './QtyField';
 import { partNumberOf } from './rules';
 import { useTypedValue } from './useTypedValue';
 import { canResetToBasePrice, isPriceLocked, parseNumberText } from '../../amounts';
-import { Divider } from '../../Divider';
-import { IconCaption } from '../../IconCaption';
-import { Metric } from '../../Metric';
+import { Divider } from '../../parts/Divider';
+import { IconCaption } from '../../parts/IconCaption';
+import { Metric } from '../../parts/Metric';
 import type { OrderLine } from '../../records';
-import { Row } from '../../Row';
 import { useSaleKind } from '../../SaleKindProvider';
 import type { LineAction } from '../sheets';
+
+const AMOUNT_CHARACTER_WIDTH = 8;
 
 interface InvoiceLineCardProps {
   orderHeaderId: string;
@@ -33,21 +36,30 @@ interface InvoiceLineCardProps {
   onAction: (action: LineAction, line: OrderLine) => void;
 }
 
-/** A line whose quantity, price and discount are changed where they stand. */
-export function InvoiceLineCard({
+/**
+ * A line whose quantity, price and discount are changed where they stand. The list asks for all its cards again at each
+ * step of scrolling and after each read; a line that has come back unchanged is the same object, and isn't drawn again.
+ */
+export const InvoiceLineCard = memo(function InvoiceLineCard({
   orderHeaderId,
   line,
   basePrice,
   isLocked,
   onAction,
 }: InvoiceLineCardProps) {
-  const { space } = useTheme();
+  const theme = useTheme();
+  const { space } = theme;
   const { service } = useSaleKind();
   const price = useLineValue(orderHeaderId, line, 'price');
   const priceField = useTypedValue(price, parseNumberText);
   const hasNoBasePrice = isPriceLocked(service, basePrice);
   const canRestore = !isLocked && canResetToBasePrice(basePrice, line.price ?? 0);
-  const column = { gap: space[1] };
+  // Each column starts from what its content needs; what no longer fits takes a line of its own.
+  const column = (leastWidth: number, amount?: number | null) => ({
+    flexGrow: 1,
+    width: Math.max(leastWidth, formatMoney(amount).length * AMOUNT_CHARACTER_WIDTH),
+    gap: space[1],
+  });
 
   function restore(to: number) {
     priceField.set(to);
@@ -59,71 +71,66 @@ export function InvoiceLineCard({
       testID={`sale-line-${line.orderDetailId}`}
       role="group"
       aria-label={`${partNumberOf(line)} ${line.itemDesc ?? ''}`.trim()}
+      style={[cardSurface(theme), { padding: space[4], gap: space[3] }]}
     >
-      <Card>
-        <LineHead line={line} isLocked={isLocked} onAction={action => onAction(action, line)} />
-        <Divider />
-        <Row style={styles.fields}>
-          <View style={[styles.qty, column]}>
-            <IconCaption icon="cube-outline" text="تعداد" />
-            {isLocked ? (
-              <Box text={toPersianDigits(line.qty ?? 0)} />
-            ) : (
-              <QtyField orderHeaderId={orderHeaderId} line={line} />
-            )}
-          </View>
-          <View style={[styles.price, column]}>
-            <IconCaption icon="cash-multiple" text="قیمت واحد (ریال)" />
-            {isLocked || hasNoBasePrice ? (
-              <Box text={formatMoney(line.price ?? 0)} />
-            ) : (
-              <CommitField
-                testID={`input-line-price-${line.orderDetailId}`}
-                accessibilityLabel={`قیمت ${partNumberOf(line)}`.trim()}
-                field={priceField}
-                value={price.value}
-              />
-            )}
-            {hasNoBasePrice && !isLocked && (
-              <AppText variant="caption" tone="danger">
-                قیمت پایه ثبت نشده است.
-              </AppText>
-            )}
-          </View>
-          <View style={[styles.discount, column]}>
-            <IconCaption icon="percent-outline" text="تخفیف (ریال)" />
-            {isLocked || (line.assignmentAmt ?? 0) <= 0 ? (
-              <Box text={formatMoney(line.discount ?? 0)} />
-            ) : (
-              <DiscountField orderHeaderId={orderHeaderId} line={line} />
-            )}
-          </View>
-        </Row>
-        <AmountPanel line={line} basePrice={canRestore ? basePrice : undefined} onRestore={restore} />
-        <Row>
-          {!service && (
-            <AllocationButton line={line} disabled={isLocked} onPress={() => onAction('allocate', line)} />
+      <LineHead line={line} isLocked={isLocked} onAction={action => onAction(action, line)} />
+      <Divider />
+      <Row canWrap style={styles.fields}>
+        <View style={column(112)}>
+          <IconCaption icon="cube-outline" text="تعداد" />
+          {isLocked ? (
+            <Box text={toPersianDigits(line.qty ?? 0)} />
+          ) : (
+            <QtyField orderHeaderId={orderHeaderId} line={line} />
           )}
-          <Metric
-            icon="wallet-outline"
-            label="ارزش خالص (ریال)"
-            value={toPersianDigits((service ? line.netAmountStr : line.netAssignmentAmtStr) || 0)}
-            style={styles.net}
-          />
-        </Row>
-        {!service && !!line.warehouseQty && (
-          <IconLine icon="map-marker-outline" text={`انبار: ${toPersianDigits(line.warehouseQty)}`} />
+        </View>
+        <View style={column(100, line.price)}>
+          <IconCaption icon="cash-multiple" text="قیمت واحد (ریال)" />
+          {isLocked || hasNoBasePrice ? (
+            <Box text={formatMoney(line.price ?? 0)} />
+          ) : (
+            <CommitField
+              testID={`input-line-price-${line.orderDetailId}`}
+              accessibilityLabel={`قیمت ${partNumberOf(line)}`.trim()}
+              field={priceField}
+              value={price.value}
+            />
+          )}
+          {hasNoBasePrice && !isLocked && (
+            <AppText variant="caption" tone="danger">
+              قیمت پایه ثبت نشده است.
+            </AppText>
+          )}
+        </View>
+        <View style={column(82, line.discount)}>
+          <IconCaption icon="percent-outline" text="تخفیف (ریال)" />
+          {isLocked || (line.assignmentAmt ?? 0) <= 0 ? (
+            <Box text={formatMoney(line.discount ?? 0)} />
+          ) : (
+            <DiscountField orderHeaderId={orderHeaderId} line={line} />
+          )}
+        </View>
+      </Row>
+      <AmountPanel line={line} basePrice={canRestore ? basePrice : undefined} onRestore={restore} />
+      <Row canWrap>
+        {!service && (
+          <AllocationButton line={line} disabled={isLocked} onPress={() => onAction('allocate', line)} />
         )}
-      </Card>
+        <Metric
+          icon="wallet-outline"
+          label="ارزش خالص (ریال)"
+          value={toPersianDigits((service ? line.netAmountStr : line.netAssignmentAmtStr) || 0)}
+          style={styles.net}
+        />
+      </Row>
+      {!service && !!line.warehouseQty && (
+        <IconLine icon="map-marker-outline" text={`انبار: ${toPersianDigits(line.warehouseQty)}`} />
+      )}
     </View>
   );
-}
+});
 
-// Each column starts from what its content needs; on a narrow phone the discount takes a line of its own.
 const styles = StyleSheet.create({
-  fields: { flexWrap: 'wrap', alignItems: 'flex-start' },
-  qty: { flexGrow: 1, width: 112 },
-  price: { flexGrow: 1, width: 100 },
-  discount: { flexGrow: 1, width: 82 },
+  fields: { alignItems: 'flex-start' },
   net: { marginStart: 'auto', alignItems: 'flex-end' },
 });

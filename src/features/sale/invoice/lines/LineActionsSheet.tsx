@@ -1,6 +1,6 @@
 import { AppButton, BottomSheet } from '@/design';
 
-import { partNumberOf } from './rules';
+import { partNumberInText } from './rules';
 import type { OrderLine } from '../../records';
 import { useSaleKind } from '../../SaleKindProvider';
 import type { LineAction } from '../sheets';
@@ -32,7 +32,7 @@ export function LineActionsSheet({ visible, line, isLocked, onAction, onClose }:
     <BottomSheet
       testID="sheet-line-actions"
       visible={visible}
-      title={`عملیات ${partNumberOf(line)}`}
+      title={`عملیات ${partNumberInText(line)}`}
       onClose={onClose}
     >
       {!service && !isLocked && button('allocate', 'تخصیص از انبار')}

@@ -3,11 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { formatCode, MISSING } from '@/core/format/money';
 import { AppText, Badge, useTheme } from '@/design';
-import { SquareButton } from '@/patterns';
+import { Row, SquareButton } from '@/patterns';
 
-import { partNumberOf } from './rules';
+import { partNumberInText, partNumberOf } from './rules';
 import type { OrderLine } from '../../records';
-import { Row } from '../../Row';
 import { useSaleKind } from '../../SaleKindProvider';
 import type { LineAction } from '../sheets';
 
@@ -52,7 +51,7 @@ export function LineHead({ line, isLocked, onAction }: LineHeadProps) {
             {itemDesc || MISSING}
           </AppText>
           <AppText variant="caption" tone="muted" numberOfLines={2}>
-            {`کد کالا: ${partNumber || MISSING}${producer ? `  |  برند: ${producer}` : ''}`}
+            {`کد کالا: ${partNumberInText(line) || MISSING}${producer ? `  |  برند: ${producer}` : ''}`}
           </AppText>
         </View>
       </Row>

@@ -3,7 +3,7 @@ import { parseQty } from '@/core/format/numberInput';
 import { useLineValue } from './changes';
 import { useTypedValue } from './useTypedValue';
 import type { OrderLine } from '../../records';
-import { Stepper } from '../Stepper';
+import { Stepper } from '../parts/Stepper';
 
 const LABELS = { input: 'تعداد', plus: 'افزایش تعداد', minus: 'کاهش تعداد' };
 

@@ -4,14 +4,14 @@ import { isUncertain } from '@/core/server/apiError';
 import { showToast } from '@/design';
 import { type ChangeHandlers, useChange, useSavedValue, useSettleValues } from '@/patterns';
 
-import { discountInRial, FIELD_WORDS, partNumberOf, revertedText, storedValue } from './rules';
+import { discountInRial, FIELD_WORDS, partNumberInText, revertedText, storedValue } from './rules';
 import { saleKeys } from '../../keys';
 import type { InvoiceLines, OrderLine } from '../../records';
 import { deleteLine, fetchInvoiceLines, type LineField, updateLine } from '../../service';
 
 function recipeOf(orderHeaderId: string, line: OrderLine, field: LineField) {
   return {
-    title: `تغییر ${FIELD_WORDS[field]} ${partNumberOf(line)}`,
+    title: `تغییر ${FIELD_WORDS[field]} ${partNumberInText(line)}`,
     saved: storedValue(line, field),
     stale: [saleKeys.invoice(orderHeaderId)],
   };
@@ -70,7 +70,7 @@ export function useDeleteLine(orderHeaderId: string, line: OrderLine, handlers: 
   return useChange(
     {
       key: [...saleKeys.edits(orderHeaderId), orderDetailId, 'delete'],
-      title: `حذف ردیف ${partNumberOf(line)}`,
+      title: `حذف ردیف ${partNumberInText(line)}`,
       send: () => deleteLine(orderHeaderId, orderDetailId),
       stale: [saleKeys.invoice(orderHeaderId)],
       hasArrived: async () =>

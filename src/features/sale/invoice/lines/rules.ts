@@ -1,4 +1,4 @@
-import { toPersianDigits } from '@/core/format/digits';
+import { leftToRight, toPersianDigits } from '@/core/format/digits';
 import { formatMoney } from '@/core/format/money';
 
 import { itemDiscountAmountOf } from '../../amounts';
@@ -23,6 +23,11 @@ export function revertedText(field: LineField, stored: number): string {
 
 export function partNumberOf({ partNumber }: Pick<OrderLine, 'partNumber'>): string {
   return toPersianDigits(partNumber ?? '');
+}
+
+/** For a Persian sentence, which would turn «۱۲-۳۴» round. The mark before it lets it begin one, too. */
+export function partNumberInText(item: Pick<OrderLine, 'partNumber'>): string {
+  return item.partNumber ? `\u200F${leftToRight(partNumberOf(item))}` : '';
 }
 
 export function restoreLabel(basePrice: number): string {

@@ -12,7 +12,7 @@ import { isValidRecipientMobile, type PrintMode } from '../../printing';
 import type { OrderSummaryRow } from '../../records';
 import { issueProformaBody } from '../../rules';
 import { SendOptions } from '../../SendOptions';
-import { StackedFooter } from '../StackedFooter';
+import { StackedFooter } from '../parts/StackedFooter';
 
 const DEFAULT_VALID_HOURS = 24;
 

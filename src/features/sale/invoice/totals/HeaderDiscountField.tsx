@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, TextField, useTheme } from '@/design';
+import { Row } from '@/patterns';
 
 import {
   decimalsOnly,
@@ -12,7 +13,6 @@ import {
   parseNumberText,
   percentText,
 } from '../../amounts';
-import { Row } from '../../Row';
 
 interface HeaderDiscountFieldProps {
   saved: number;

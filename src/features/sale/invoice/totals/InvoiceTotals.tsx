@@ -5,14 +5,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney } from '@/core/format/money';
 import { AppText, Card, useTheme } from '@/design';
-import { FactRow, SquareButton, useLastShown } from '@/patterns';
+import { FactRow, Row, SquareButton, useLastShown } from '@/patterns';
 
 import { HeaderDiscountField } from './HeaderDiscountField';
 import { type SummaryRead, useHeaderDiscount, useTotals } from './queries';
 import { shownTotals } from './rules';
-import { Row } from '../../Row';
 import { useSaleKind } from '../../SaleKindProvider';
-import { ClosedCard } from '../ClosedCard';
+import { ClosedCard } from '../parts/ClosedCard';
 
 interface InvoiceTotalsProps {
   orderHeaderId: string;

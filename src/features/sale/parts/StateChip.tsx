@@ -2,8 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
-
-import { Row } from './Row';
+import { Row } from '@/patterns';
 
 export function StateChip({ label }: { label: string }) {
   const { color, iconSize, radius, space } = useTheme();

@@ -3,8 +3,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Card, useTheme } from '@/design';
-
-import { Row } from '../Row';
+import { Row } from '@/patterns';
 
 interface ClosedCardProps {
   /** Spoken. */

@@ -2,8 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet } from 'react-native';
 
 import { AppText, type GlyphName, useTheme } from '@/design';
-
-import { Row } from './Row';
+import { Row } from '@/patterns';
 
 export function IconCaption({ icon, text }: { icon: GlyphName; text: string }) {
   const { color } = useTheme();

@@ -1,0 +1,180 @@
+import { format } from 'date-fns-jalali';
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { flow } from './support/flow';
+import { choose, openFromMore, pickDay, PROFORMA_PATH } from './support/payment';
+import { sampleId } from '../src/features/sampleBusiness/ids';
+
+const ADD_CHEQUE = 'POST /api/fin/cheque';
+const READ_HEADER = 'POST /api/orderPayment/faceToFace/createHeader';
+const FINALIZE = 'PUT /api/sal/order/orderStateChange';
+const PAYMENT = { as: 'seller', path: `${PROFORMA_PATH}/payment` } as const;
+
+function remainderIs(page: Page, amount: string): Promise<void> {
+  return page.getByTestId('payment-remainder').getByText(`: ${amount} ریال`).waitFor();
+}
+
+async function payByCard(page: Page, amount: string): Promise<void> {
+  await page.getByTestId('input-pos-amount').fill(amount);
+  await page.getByTestId('input-pos-tracking').fill('440012');
+  await page.getByTestId('pos-draft-save').click();
+}
+
+async function typeCheque(page: Page, serial: string, amount: string): Promise<void> {
+  const texts = {
+    amount,
+    chequeSeries: 'A/12',
+    chequeSerial: serial,
+    chequeSayadi: serial.padEnd(16, '0'),
+    branchCode: '214',
+    branchName: 'بازار',
+  };
+  for (const [name, text] of Object.entries(texts)) await page.getByTestId(`input-cheque-${name}`).fill(text);
+  await pickDay(page, 'input-cheque-date', 'next');
+  await choose(page, 'select-cheque-bank', /سپهر/);
+}
+
+async function attachToLastCheque(page: Page, slot: number): Promise<void> {
+  await page
+    .getByTestId(new RegExp(`^cheque-.*-attach-${slot}$`))
+    .last()
+    .click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId(/-source-gallery$/).click();
+  await (await chooser).setFiles('assets/images/favicon.png');
+  await page.getByTestId(/-cropper-whole$/).click();
+  await page.getByTestId(/-cropper$/).waitFor({ state: 'detached' });
+}
+
+flow(
+  'card, two cheques and credit: a lost answer makes no third cheque, a double tap finishes once',
+  PAYMENT,
+  async ({ page, platform }) => {
+    await choose(page, 'select-payment-term', /دوماهه/);
+    await remainderIs(page, '۱۷۹٬۵۶۳٬۱۲۰');
+    await payByCard(page, '29563120');
+    await remainderIs(page, '۱۵۰٬۰۰۰٬۰۰۰');
+
+    await page.getByTestId('payment-cheque-toggle').click();
+    await typeCheque(page, '771001', '100000000');
+    await page.getByTestId('cheque-draft-save').click();
+    await page.getByText('ابتدا تصویر چکِ قبلی را پیوست کنید.').waitFor();
+    await attachToLastCheque(page, 2);
+    await page.getByTestId(/^cheque-.*-view-2$/).waitFor();
+
+    await page.getByTestId('btn-cheque-add').click();
+    await typeCheque(page, '771002', '');
+    await platform.loseAnswer(ADD_CHEQUE, { status: 504 });
+    await page.getByTestId('cheque-draft-save').click();
+    await page.getByTestId('cheque-draft-error').waitFor();
+    await page.getByTestId('cheque-draft-save').click();
+    await page.getByTestId('cheque-draft-save').waitFor({ state: 'detached' });
+    await page.getByText('۲ مورد · ۱۵۰٬۰۰۰٬۰۰۰ ریال').waitFor();
+    await remainderIs(page, '۰');
+    assert.equal((await platform.requests(ADD_CHEQUE)).length, 2);
+    await attachToLastCheque(page, 1);
+
+    await page.getByTestId('seg-payment-share-credit').click();
+    await page.getByRole('button', { name: 'ثبت بدون چک' }).click();
+    await remainderIs(page, '۱۳۴٬۶۷۲٬۳۴۰');
+    await page.getByTestId('payment-credit-month-1-toggle').click();
+    await page.getByRole('button', { name: 'ثبت بدون چک' }).click();
+
+    await page.getByTestId('btn-payment-finalize').click();
+    await page.getByTestId('finalize-send-mode-sms').click();
+    await page
+      .getByTestId('btn-finalize-vat')
+      .evaluate((button: HTMLElement) => [button.click(), button.click()]);
+    await page.getByTestId('screen-sale-payment').waitFor({ state: 'detached' });
+    await page.waitForURL('**/create-invoice');
+    assert.equal((await platform.requests(FINALIZE)).length, 1);
+    assert.equal((await platform.requests('POST /api/user/report')).length, 1);
+
+    await openFromMore(page, 'چک');
+    await page.getByTestId('input-cheque-search').fill('۷۷۱۰۰۲');
+    await page.getByTestId('cheque-count').getByText('۱ چک', { exact: true }).waitFor();
+    await page.getByTestId('cheques-list-incoming').getByText('۵۰٬۰۰۰٬۰۰۰').waitFor();
+  },
+);
+
+flow(
+  'a payment that arrived unanswered isn’t sent again with a corrected amount',
+  PAYMENT,
+  async ({ page, platform }) => {
+    await choose(page, 'select-payment-term', /^نقدی$/);
+    await platform.loseAnswer('POST /api/fin/posPayment', { status: 504 });
+    await payByCard(page, '8907800');
+    await page.getByTestId('pos-draft-error').waitFor();
+    await payByCard(page, '9907800');
+    await page.getByText(/پیش‌تر با مقادیر قبلی ثبت شده/).waitFor();
+    await remainderIs(page, '۴۴۰٬۰۰۰٬۰۰۰');
+
+    // The server refuses another term over recorded payments: the old one comes back, and goes with the next read.
+    await choose(page, 'select-payment-term', /دوماهه/);
+    await page.getByText(/ابتدا همهٔ پرداخت‌ها را حذف کنید/).waitFor();
+    await page.getByRole('button', { name: 'روش پرداخت: نقدی', disabled: false }).waitFor();
+
+    await page.getByTestId('btn-payment-remove-all').click();
+    await page.getByTestId('sheet-remove-all-payments-confirm').click();
+    await page.getByRole('button', { name: 'روش پرداخت: انتخاب روش پرداخت', disabled: false }).waitFor();
+    await page.getByTestId('payment-remainder').waitFor({ state: 'detached' });
+  },
+);
+
+flow(
+  'an agreed delay goes once all is paid; nothing is finished on old figures, or twice',
+  PAYMENT,
+  async ({ page, platform }) => {
+    await choose(page, 'select-payment-term', /^نقدی$/);
+    await page.getByTestId('input-nesieh-date').click();
+    await page.getByTestId(`input-nesieh-date-calendar-day-${format(new Date(), 'yyyy-MM-dd')}`).click();
+    await page.getByTestId('input-nesieh-date-confirm').click();
+    await page.getByTestId('btn-nesieh-save').click();
+    await remainderIs(page, '۰');
+
+    const mend = await platform.refuse(READ_HEADER, 500);
+    await page.getByTestId('input-cash-amount').fill('448907800');
+    await page.getByTestId('cash-box-save').click();
+    await page.getByTestId('payment-outdated').waitFor();
+    assert.ok(await page.getByTestId('btn-payment-finalize').isDisabled());
+    await mend();
+    await page.getByTestId('payment-outdated').getByTestId('btn-retry').click();
+    await page.getByTestId('btn-nesieh-save').waitFor();
+
+    await platform.loseAnswer(FINALIZE, { status: 504 });
+    await platform.refuse('POST /api/user/report', 503);
+    await page.getByTestId('btn-payment-finalize').click();
+    await page.getByTestId('btn-finalize-novat').click();
+    await page.getByTestId('finalize-error').waitFor();
+    await page.getByTestId('btn-finalize-novat').click();
+    await page.getByText(/^چاپ انجام نشد/).waitFor();
+    await page.getByTestId('screen-sale-payment').waitFor({ state: 'detached' });
+    assert.equal((await platform.requests(FINALIZE)).length, 1);
+  },
+);
+
+flow(
+  'a service is sold from its list, and the way back never leads into the finished invoice',
+  { as: 'seller', path: '/create-service-invoice' },
+  async ({ page }) => {
+    await page
+      .getByTestId(new RegExp(sampleId('order', 9_002)))
+      .first()
+      .click();
+    await page.getByTestId('sale-invoice-totals').click();
+    await page.getByTestId('btn-sale-confirm-service').click();
+    await page.getByTestId('btn-sale-payment').click();
+    await choose(page, 'select-payment-term', /نقدی$/);
+    await page.getByTestId('input-cash-amount').click();
+    await page.getByTestId('input-cash-amount').blur();
+    await page.getByTestId('cash-box-save').click();
+    await page.getByTestId('btn-payment-finalize').click();
+    await page.getByTestId('finalize-send-mode-sms').click();
+    await page.getByTestId('btn-finalize-vat').click();
+
+    await page.getByTestId('screen-sale-invoice').waitFor({ state: 'detached' });
+    await page.getByTestId('btn-sale-start').waitFor();
+    assert.equal(await page.getByTestId(new RegExp(sampleId('order', 9_002))).count(), 0);
+  },
+);

@@ -1,0 +1,1 @@
+export { SalePaymentScreen as default } from '@/features/sale/payment/screen/SalePaymentScreen';

@@ -1,0 +1,1 @@
+export { ServicePaymentScreen as default } from '@/features/sale/payment/screen/ServicePaymentScreen';

@@ -1,0 +1,27 @@
+import { type Change, ConfirmSheet } from '@/patterns';
+
+interface RemovalSheetProps {
+  visible: boolean;
+  /** What goes. */
+  noun: string;
+  question?: string;
+  removal: Pick<Change<unknown>, 'isBusy' | 'isSending' | 'message'>;
+  onConfirm: () => void;
+  onClose: () => void;
+  testID: string;
+}
+
+export function RemovalSheet({ noun, question = `${noun} حذف شود؟`, removal, ...sheet }: RemovalSheetProps) {
+  return (
+    <ConfirmSheet
+      {...sheet}
+      title={`حذف ${noun}`}
+      message={question}
+      confirmLabel="حذف"
+      isDanger
+      busy={removal.isBusy}
+      isLocked={removal.isSending}
+      failure={removal.message}
+    />
+  );
+}

@@ -1,0 +1,81 @@
+import { type QueryClient, useQuery } from '@tanstack/react-query';
+
+import type { PaidInvoice, PaymentHeader } from './records';
+import {
+  createPaymentHeader,
+  fetchBankAccounts,
+  fetchBanks,
+  fetchCashBoxes,
+  fetchCustomerCredit,
+  fetchPaymentTerms,
+  fetchPosList,
+} from './service';
+import { saleKeys } from '../keys';
+
+export function heldHeader(queryClient: QueryClient, { orderHeaderId }: PaidInvoice) {
+  return queryClient.getQueryData<PaymentHeader | null>(saleKeys.payment(orderHeaderId));
+}
+
+/** Asks the server, with the term that is chosen at this very moment: the one on the held header. */
+export function readHeader(queryClient: QueryClient, invoice: PaidInvoice, signal?: AbortSignal) {
+  return createPaymentHeader(invoice, heldHeader(queryClient, invoice)?.paymentTermId ?? null, signal);
+}
+
+/** A newer read breaks off an older one, so a late answer never brings back an old term or remainder. */
+export function usePaymentHeader(invoice: PaidInvoice) {
+  return useQuery({
+    queryKey: saleKeys.payment(invoice.orderHeaderId),
+    queryFn: ({ client, signal }) => readHeader(client, invoice, signal),
+    enabled: invoice.orderHeaderId !== '',
+    // Reading with a term applies it: each visit begins without one, and only a change or a pull reads again.
+    gcTime: 0,
+    staleTime: Infinity,
+  });
+}
+
+export function usePaymentTerms(invoice: PaidInvoice) {
+  return useQuery({
+    queryKey: saleKeys.paymentTerms(invoice.orderHeaderId),
+    queryFn: ({ signal }) => fetchPaymentTerms(invoice, signal),
+    enabled: invoice.orderHeaderId !== '',
+    // They depend on the invoice's customer, who may be another one at the next visit.
+    gcTime: 0,
+    staleTime: Infinity,
+  });
+}
+
+export function useCustomerCredit(ownerNetworkId: string) {
+  return useQuery({
+    queryKey: saleKeys.credit(ownerNetworkId),
+    queryFn: ({ signal }) => fetchCustomerCredit(ownerNetworkId, signal),
+    enabled: ownerNetworkId !== '',
+  });
+}
+
+export function usePosList() {
+  return useQuery({
+    queryKey: saleKeys.posList,
+    queryFn: ({ signal }) => fetchPosList(signal),
+    staleTime: Infinity,
+  });
+}
+
+export function useCashBoxes() {
+  return useQuery({ queryKey: saleKeys.cashBoxes, queryFn: ({ signal }) => fetchCashBoxes(signal) });
+}
+
+export function useBanks() {
+  return useQuery({
+    queryKey: saleKeys.banks,
+    queryFn: ({ signal }) => fetchBanks(signal),
+    staleTime: Infinity,
+  });
+}
+
+export function useBankAccounts() {
+  return useQuery({
+    queryKey: saleKeys.bankAccounts,
+    queryFn: ({ signal }) => fetchBankAccounts(signal),
+    staleTime: Infinity,
+  });
+}

@@ -1,0 +1,90 @@
+import { toServerDate } from '@/core/format/dates';
+import { formatMoney, MISSING } from '@/core/format/money';
+
+import type { CashShare, Instalment, PaymentDetail, PaymentHeader, PaymentType, Share } from './records';
+
+const NESIEH_DEFAULT_MAX_DAYS = 3;
+
+/** A remainder that was deferred, or a month that was left without a cheque, counts as settled. */
+export function effectiveRemain(part: CashShare | Instalment | null | undefined): number {
+  return !part || part.dueDate ? 0 : part.remain;
+}
+
+export function creditRemainOf(credit: Share | null | undefined): number {
+  return credit?.list.reduce((rest, month) => rest - (month.dueDate ? month.remain : 0), credit.remain) ?? 0;
+}
+
+export function hasShares(header: PaymentHeader | null | undefined): header is PaymentHeader {
+  return !!(header?.cash || header?.credit);
+}
+
+/** Why the invoice can't be finished yet. Having paid too much is no reason. */
+export function confirmBlockReason(header: PaymentHeader | null | undefined): string | null {
+  if (!hasShares(header)) return 'ابتدا روش پرداخت را انتخاب کنید.';
+  if (effectiveRemain(header.cash) > 0) return 'ماندهٔ پرداخت نقدی هنوز صفر نشده است.';
+  return creditRemainOf(header.credit) > 0 ? 'ماندهٔ پرداخت اعتباری هنوز صفر نشده است.' : null;
+}
+
+export function remainderText(remain: number): string {
+  if (remain > 0) return `مانده ${formatMoney(remain)}`;
+  return remain < 0 ? 'بیش از مبلغ' : 'تسویه';
+}
+
+export function rialText(amount: number | string | null | undefined): string {
+  return amount == null || amount === '' ? MISSING : `${formatMoney(Number(amount))} ریال`;
+}
+
+export function groupPaymentDetails(details: readonly PaymentDetail[]): Record<PaymentType, PaymentDetail[]> {
+  const ofType = (type: PaymentType) => details.filter(({ paymentType }) => paymentType === type);
+  return { pos: ofType('pos'), voucher: ofType('voucher'), cheque: ofType('cheque') };
+}
+
+export function sectionTotal(rows: readonly PaymentDetail[]): number | null {
+  return rows.length > 0 ? rows.reduce((sum, { amount }) => sum + (Number(amount) || 0), 0) : null;
+}
+
+export function instalmentOf(
+  header: PaymentHeader | null | undefined,
+  orderPaymentId: string,
+): Instalment | undefined {
+  return [...(header?.cash?.list ?? []), ...(header?.credit?.list ?? [])].find(
+    part => part.orderPaymentId === orderPaymentId,
+  );
+}
+
+/** The day until which an instalment's remainder is deferred. That of the cash share stands on the share. */
+export function deferredUntil(header: PaymentHeader | null, orderPaymentId: string): string | null {
+  const isCash = header?.cash?.list.some(part => part.orderPaymentId === orderPaymentId);
+  return (isCash ? header?.cash : instalmentOf(header, orderPaymentId))?.dueDate ?? null;
+}
+
+function hasImage({ imageName, imageNames }: PaymentDetail): boolean {
+  return !!imageName || !!imageNames?.some(Boolean);
+}
+
+/** Where a picture is needed, the last payment must have one before the next is added. */
+export function canAddRow(
+  isDraftOpen: boolean,
+  remain: number,
+  rows: readonly PaymentDetail[],
+  needsImage: boolean,
+): boolean {
+  const last = rows.at(-1);
+  return !isDraftOpen && remain > 0 && (!needsImage || !last || hasImage(last));
+}
+
+export function defaultAmountOf(remain: number): string {
+  return String(Math.max(remain, 0));
+}
+
+/** Both ends included. A term that names no limit allows three days; one whose limit is null, only today. */
+export function nesiehDayRange(maxDays: number | null = NESIEH_DEFAULT_MAX_DAYS, now = new Date()) {
+  const last = new Date(now.getFullYear(), now.getMonth(), now.getDate() + (maxDays ?? 0), 12);
+  return { min: toServerDate(now), max: toServerDate(last) };
+}
+
+export function isNesiehDayAllowed(text: string, maxDays?: number | null, now = new Date()): boolean {
+  const { min, max } = nesiehDayRange(maxDays, now);
+  const day = text.slice(0, 10);
+  return min <= day && day <= max;
+}

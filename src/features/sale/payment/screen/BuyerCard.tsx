@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+
+import { toPersianDigits } from '@/core/format/digits';
+import { MISSING } from '@/core/format/money';
+import { textOf } from '@/core/server/records';
+import { AppText, Card, useTheme } from '@/design';
+
+import type { OrderHeader } from '../../records';
+
+export function BuyerCard({ header: { fullName, detailCode, tel, address } }: { header: OrderHeader }) {
+  const { space } = useTheme();
+  // The server joins a name from parts that may be missing.
+  const name = textOf(fullName).replace('undefined', '').trim();
+  const numbers = [detailCode != null && `کد تفصیلی: ${detailCode}`, tel && `تلفن: ${tel}`]
+    .filter(Boolean)
+    .join(' · ');
+  return (
+    <Card testID="payment-buyer">
+      <View style={{ gap: space[1] }}>
+        <AppText variant="heading4">{name || MISSING}</AppText>
+        {!!numbers && (
+          <AppText variant="caption" tone="secondary">
+            {toPersianDigits(numbers)}
+          </AppText>
+        )}
+        {!!address && (
+          <AppText variant="caption" tone="muted">
+            {address}
+          </AppText>
+        )}
+      </View>
+    </Card>
+  );
+}

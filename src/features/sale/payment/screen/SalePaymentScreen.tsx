@@ -1,0 +1,83 @@
+import { toPersianDigits } from '@/core/format/digits';
+import { Screen, ScreenHeader } from '@/design';
+import { Answer, useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
+
+import { BuyerCard } from './BuyerCard';
+import { useChooseTerm } from './changes';
+import { ClosingActions } from './ClosingActions';
+import { CreditCard } from './CreditCard';
+import { Shares } from './Shares';
+import { TermSelect } from './TermSelect';
+import { useInvoiceHeader } from '../../queries';
+import { SaleGate } from '../../SaleGate';
+import { useSaleKind } from '../../SaleKindProvider';
+import { usePaymentHeader } from '../queries';
+
+const PULL_ORIGIN = 'Pull';
+
+/** The last step of a sale: how it is paid, and making the invoice final. */
+export function SalePaymentScreen() {
+  return (
+    <SaleGate>
+      <PaymentStep />
+    </SaleGate>
+  );
+}
+
+function PaymentStep() {
+  const { id, shopGradeId, poNo, origin } = useRouteParams('id', 'shopGradeId', 'poNo', 'origin');
+  const { noun, path } = useSaleKind();
+  const { returnTo } = useMoves();
+  const invoice = { orderHeaderId: id, shopGradeId: shopGradeId || null };
+  const order = useInvoiceHeader(id);
+  const payment = usePaymentHeader(invoice);
+  const termChange = useChooseTerm(invoice);
+  const pull = usePullToRefresh(payment, order);
+
+  const number = poNo || order.data?.poNo;
+  const isPullOrder = [origin, order.data?.orderOriginType].includes(PULL_ORIGIN);
+
+  return (
+    <>
+      <ScreenHeader
+        testID="header-sale-payment"
+        title={number ? `روش پرداخت فروش ${noun} ${toPersianDigits(number)}` : 'روش پرداخت'}
+        onBack={() => returnTo(path(id))}
+      />
+      <Screen key={id} testID="screen-sale-payment" insetTop={false} {...pull}>
+        <Answer
+          read={order}
+          heights={[88]}
+          failureText="دریافت فاکتور انجام نشد."
+          errorTestID="payment-invoice-error"
+        >
+          {header => <BuyerCard header={header} />}
+        </Answer>
+        <TermSelect invoice={invoice} payment={payment} change={termChange} />
+        <CreditCard ownerNetworkId={order.data?.ownerNetworkId ?? ''} />
+        <Answer
+          read={payment}
+          heights={[80, 160]}
+          failureText="دریافت پرداخت‌ها انجام نشد."
+          errorTestID="payment-error"
+        >
+          {header => (
+            <Shares
+              invoice={invoice}
+              header={header}
+              isPullOrder={isPullOrder}
+              isChangingTerm={termChange.isBusy}
+            />
+          )}
+        </Answer>
+        <ClosingActions
+          invoice={invoice}
+          order={order.data}
+          payment={payment}
+          isChangingTerm={termChange.isBusy}
+          onFinalized={() => returnTo(path())}
+        />
+      </Screen>
+    </>
+  );
+}

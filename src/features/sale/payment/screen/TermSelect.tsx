@@ -1,0 +1,31 @@
+import type { Read } from '@/core/server/read';
+import { SelectField } from '@/design';
+import type { Change } from '@/patterns';
+
+import { choicesState } from '../../choices';
+import { usePaymentTerms } from '../queries';
+import type { PaidInvoice, PaymentHeader } from '../records';
+
+interface TermSelectProps {
+  invoice: PaidInvoice;
+  payment: Read<PaymentHeader | null>;
+  change: Change<string>;
+}
+
+export function TermSelect({ invoice, payment, change }: TermSelectProps) {
+  const terms = usePaymentTerms(invoice);
+  return (
+    <SelectField
+      testID="select-payment-term"
+      label="روش پرداخت"
+      placeholder="انتخاب روش پرداخت"
+      options={terms.data ?? []}
+      value={payment.data?.paymentTermId ?? null}
+      error={change.message}
+      // Nobody chooses a term without knowing whether the invoice has one, with payments under it.
+      disabled={payment.data === undefined || payment.isFetching || change.isBusy}
+      onChange={term => term && void change.run(term)}
+      {...choicesState(terms)}
+    />
+  );
+}

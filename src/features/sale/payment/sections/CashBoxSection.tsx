@@ -1,0 +1,82 @@
+import { useState } from 'react';
+
+import { SelectField } from '@/design';
+
+import { AmountField } from './AmountField';
+import { useSaveCashBox } from './changes';
+import { DraftActions } from './DraftActions';
+import { choicesState, chosenOrOnly } from '../../choices';
+import { useCashBoxes } from '../queries';
+import type { PaymentTarget } from '../records';
+import { RemovalSheet } from '../RemovalSheet';
+
+interface CashBoxSectionProps {
+  target: PaymentTarget;
+  remain: number;
+  /** 0 for none. */
+  savedAmount: number;
+  savedBoxId: string | null;
+}
+
+export function CashBoxSection({ target, remain, savedAmount, savedBoxId }: CashBoxSectionProps) {
+  const saved = {
+    savedAmount,
+    savedBoxId,
+    amount: savedAmount ? String(savedAmount) : '',
+    boxId: savedBoxId,
+  };
+  const [form, setForm] = useState(saved);
+  if (form.savedAmount !== savedAmount || form.savedBoxId !== savedBoxId) setForm(saved);
+
+  const [isRemoving, setIsRemoving] = useState(false);
+  const boxes = useCashBoxes();
+  const saving = useSaveCashBox(target, 'ثبت پرداخت نقدی');
+  const removal = useSaveCashBox(target, 'حذف پرداخت نقدی', {
+    onDone: () => setIsRemoving(false),
+    isShown: isRemoving,
+  });
+
+  const { orderHeaderId } = target;
+  const options = boxes.data ?? [];
+  const boxId = chosenOrOnly(form.boxId, options);
+  const body = form.amount && boxId && { cash: form.amount, receiptCashDetailId: boxId, orderHeaderId };
+
+  return (
+    <>
+      <AmountField
+        testID="input-cash-amount"
+        label="مبلغ نقدی"
+        value={form.amount}
+        // What is saved here is replaced, not added to: it belongs to what this field may cover.
+        remain={remain + savedAmount}
+        onChange={amount => setForm(last => ({ ...last, amount }))}
+      />
+      <SelectField
+        testID="select-cash-box"
+        label="صندوق"
+        required
+        placeholder="انتخاب صندوق"
+        options={options}
+        value={boxId}
+        onChange={chosen => setForm(last => ({ ...last, boxId: chosen }))}
+        {...choicesState(boxes)}
+      />
+      <DraftActions
+        testID="cash-box"
+        canSave={!!body}
+        saving={saving}
+        onSave={() => body && void saving.run(body)}
+        discardLabel="حذف"
+        onDiscard={savedAmount && savedBoxId ? () => setIsRemoving(true) : undefined}
+      />
+      <RemovalSheet
+        testID="cash-box-delete"
+        visible={isRemoving}
+        noun="پرداخت نقدی"
+        removal={removal}
+        onConfirm={() => void removal.run({ cash: 0, orderHeaderId })}
+        onClose={() => setIsRemoving(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+
+import { digitsOnly } from '@/core/format/digits';
+import type { Read } from '@/core/server/read';
+import { DateField, SelectField, TextField } from '@/design';
+
+import { AmountField } from './AmountField';
+import { useAddPayment } from './changes';
+import { DraftActions } from './DraftActions';
+import type { DraftEnds } from './PaymentList';
+import { choicesState } from '../../choices';
+import { chequeBody, type ChequeDraft, chequeErrors, EMPTY_CHEQUE } from '../cheque';
+import type { Choice, PaymentTarget } from '../records';
+
+const SAYADI_LENGTH = 16;
+
+type ChequeText = Exclude<keyof ChequeDraft, 'amount' | 'paymentDate' | 'bankNameId'>;
+
+interface ChequeDraftFieldsProps extends DraftEnds {
+  target: PaymentTarget;
+  remain: number;
+  withDate: boolean;
+  banks: Read<Choice[]>;
+  /** The test ids are made of it. */
+  stem: string;
+}
+
+export function ChequeDraftFields({
+  target,
+  remain,
+  withDate,
+  banks,
+  stem,
+  onSaved,
+  onDiscard,
+}: ChequeDraftFieldsProps) {
+  const [draft, setDraft] = useState(EMPTY_CHEQUE);
+  const [isSubmitted, setIsSubmitted] = useState(false);
+  const adding = useAddPayment('cheque', target, { onDone: onSaved });
+
+  const errors = chequeErrors(draft, withDate);
+  const shownErrors = isSubmitted ? errors : {};
+  const edit = (change: Partial<ChequeDraft>) => setDraft(last => ({ ...last, ...change }));
+
+  const textField = (name: ChequeText, label: string) => ({
+    testID: `input-${stem}-${name}`,
+    label: `${label} *`,
+    autoCapitalize: 'none' as const,
+    autoCorrect: false,
+    value: draft[name],
+    error: shownErrors[name],
+    onChangeText: (text: string) => edit({ [name]: text }),
+  });
+
+  function save() {
+    setIsSubmitted(true);
+    if (Object.keys(errors).length === 0) void adding.run(chequeBody(draft, target.orderPaymentId, withDate));
+  }
+
+  return (
+    <>
+      <AmountField
+        testID={`input-${stem}-amount`}
+        label="مبلغ پرداخت"
+        value={draft.amount}
+        remain={remain}
+        error={shownErrors.amount}
+        onChange={amount => edit({ amount })}
+      />
+      {withDate && (
+        <DateField
+          testID={`input-${stem}-date`}
+          label="تاریخ سررسید چک *"
+          value={draft.paymentDate}
+          error={shownErrors.paymentDate}
+          onChange={paymentDate => edit({ paymentDate })}
+        />
+      )}
+      <TextField {...textField('chequeSeries', 'سری چک')} ltr maxLength={10} />
+      <TextField {...textField('chequeSerial', 'سریال چک')} ltr maxLength={20} />
+      <TextField
+        {...textField('chequeSayadi', 'شماره صیادی')}
+        ltr
+        keyboardType="number-pad"
+        // Cut after the digits are picked out: a pasted number comes in groups of four.
+        onChangeText={text => edit({ chequeSayadi: digitsOnly(text).slice(0, SAYADI_LENGTH) })}
+      />
+      <SelectField
+        testID={`select-${stem}-bank`}
+        label="بانک"
+        required
+        placeholder="انتخاب بانک"
+        options={banks.data ?? []}
+        value={draft.bankNameId}
+        error={shownErrors.bankNameId}
+        onChange={bankNameId => edit({ bankNameId })}
+        {...choicesState(banks)}
+      />
+      <TextField {...textField('branchCode', 'کد شعبه')} ltr />
+      <TextField {...textField('branchName', 'شعبه')} />
+      <DraftActions testID={`${stem}-draft`} canSave saving={adding} onSave={save} onDiscard={onDiscard} />
+    </>
+  );
+}

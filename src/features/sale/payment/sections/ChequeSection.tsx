@@ -1,0 +1,40 @@
+import { formatCode } from '@/core/format/money';
+
+import { ChequeDraftFields } from './ChequeDraftFields';
+import { type ListSectionProps, PaymentList } from './PaymentList';
+import { useBanks } from '../queries';
+
+interface ChequeSectionProps extends ListSectionProps {
+  /** In the cash share; a credit month's cheques are due with the month. */
+  withDate: boolean;
+}
+
+export function ChequeSection({ withDate, ...section }: ChequeSectionProps) {
+  const banks = useBanks();
+  const { target, remain } = section;
+  const stem = withDate ? 'cheque' : `credit-cheque-${target.orderPaymentId}`;
+  return (
+    <PaymentList
+      {...section}
+      type="cheque"
+      addTestID={`btn-${stem}-add`}
+      factsOf={cheque => [
+        withDate && { label: 'تاریخ سررسید', value: formatCode(cheque.paymentDate || cheque.chequeDateTime) },
+        { label: 'سری / سریال', value: `${cheque.chequeSeries ?? ''} / ${cheque.chequeSerial ?? ''}` },
+        { label: 'شماره صیادی', value: formatCode(cheque.chequeSayadi) },
+        { label: 'بانک', value: banks.data?.find(({ value }) => value === cheque.bankNameId)?.label },
+        { label: 'شعبه', value: `${cheque.branchName ?? ''} (${formatCode(cheque.branchCode)})` },
+      ]}
+      renderDraft={ends => (
+        <ChequeDraftFields
+          {...ends}
+          target={target}
+          remain={remain}
+          withDate={withDate}
+          banks={banks}
+          stem={stem}
+        />
+      )}
+    />
+  );
+}

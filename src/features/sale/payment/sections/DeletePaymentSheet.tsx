@@ -1,0 +1,25 @@
+import { useDeletePayment } from './changes';
+import { PAYMENT_KINDS } from './paymentKinds';
+import type { PaymentTarget, PaymentType } from '../records';
+import { RemovalSheet } from '../RemovalSheet';
+
+interface DeletePaymentSheetProps {
+  visible: boolean;
+  type: PaymentType;
+  target: PaymentTarget;
+  paymentId: string;
+  onClose: () => void;
+}
+
+export function DeletePaymentSheet({ type, target, paymentId, ...sheet }: DeletePaymentSheetProps) {
+  const deletion = useDeletePayment(type, target, paymentId, { onDone: sheet.onClose });
+  return (
+    <RemovalSheet
+      {...sheet}
+      testID={`${type}-${paymentId}-confirm`}
+      noun={PAYMENT_KINDS[type].noun}
+      removal={deletion}
+      onConfirm={() => void deletion.run()}
+    />
+  );
+}

@@ -1,0 +1,40 @@
+import { AppButton, AppText } from '@/design';
+
+import { NO_DEFERRAL, useSaveNesieh } from './changes';
+import type { Instalment, PaymentTarget } from '../records';
+import { rialText } from '../rules';
+
+interface NoChequeSectionProps {
+  target: PaymentTarget;
+  month: Instalment;
+}
+
+/** What remains of a credit month stays on the customer's account, with no cheque behind it. */
+export function NoChequeSection({ target, month }: NoChequeSectionProps) {
+  const saving = useSaveNesieh(target, 'ثبت بدون چک', { failureAs: 'toast' });
+  const removal = useSaveNesieh(target, 'حذف بدون چک', { failureAs: 'toast' });
+  const { orderPaymentId, remain, paymentDateMiladi } = month;
+  return (
+    <>
+      <AppText variant="label">مبلغ بدون چک: {rialText(remain)}</AppText>
+      {month.dueDate ? (
+        <AppButton
+          testID={`btn-no-cheque-delete-${orderPaymentId}`}
+          title="حذف بدون چک"
+          variant="secondary"
+          loading={removal.isBusy}
+          onPress={() => void removal.run(NO_DEFERRAL)}
+        />
+      ) : (
+        <AppButton
+          testID={`btn-no-cheque-${orderPaymentId}`}
+          title="ثبت بدون چک"
+          variant="secondary"
+          disabled={remain === 0}
+          loading={saving.isBusy}
+          onPress={() => void saving.run({ dueDate: paymentDateMiladi ?? null, dueAmount: remain })}
+        />
+      )}
+    </>
+  );
+}

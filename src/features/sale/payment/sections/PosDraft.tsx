@@ -1,0 +1,61 @@
+import { useState } from 'react';
+
+import type { Read } from '@/core/server/read';
+import { SelectField } from '@/design';
+
+import { AmountField } from './AmountField';
+import { useAddPayment } from './changes';
+import { DraftActions } from './DraftActions';
+import type { DraftEnds } from './PaymentList';
+import { TrackingField } from './TrackingField';
+import { choicesState, chosenOrOnly } from '../../choices';
+import type { Choice, PaymentTarget } from '../records';
+
+interface PosDraftProps extends DraftEnds {
+  target: PaymentTarget;
+  remain: number;
+  terminals: Read<Choice[]>;
+}
+
+export function PosDraft({ target, remain, terminals, onSaved, onDiscard }: PosDraftProps) {
+  const [amount, setAmount] = useState('');
+  const [trackingNumber, setTrackingNumber] = useState('');
+  const [chosen, setChosen] = useState<string | null>(null);
+  const adding = useAddPayment('pos', target, { onDone: onSaved });
+
+  const options = terminals.data ?? [];
+  const detailId = chosenOrOnly(chosen, options);
+  const body = amount &&
+    trackingNumber &&
+    detailId && { orderPaymentTermId: target.orderPaymentId, trackingNumber, amount, detailId };
+
+  return (
+    <>
+      <AmountField
+        testID="input-pos-amount"
+        label="مبلغ"
+        value={amount}
+        remain={remain}
+        onChange={setAmount}
+      />
+      <TrackingField testID="input-pos-tracking" value={trackingNumber} onChange={setTrackingNumber} />
+      <SelectField
+        testID="select-pos-terminal"
+        label="کارتخوان"
+        required
+        placeholder="انتخاب کارتخوان"
+        options={options}
+        value={detailId}
+        onChange={setChosen}
+        {...choicesState(terminals)}
+      />
+      <DraftActions
+        testID="pos-draft"
+        canSave={!!body}
+        saving={adding}
+        onSave={() => body && void adding.run(body)}
+        onDiscard={onDiscard}
+      />
+    </>
+  );
+}

@@ -1,0 +1,34 @@
+import { formatCode } from '@/core/format/money';
+import { AppText } from '@/design';
+
+import { type ListSectionProps, PaymentList } from './PaymentList';
+import { PosDraft } from './PosDraft';
+import { usePosList } from '../queries';
+
+export function PosSection(section: ListSectionProps) {
+  const terminals = usePosList();
+  return (
+    <>
+      {!terminals.isPending && !terminals.data?.length && (
+        <AppText variant="caption" tone="muted">
+          کارتخوانی به شما اختصاص داده نشده است.
+        </AppText>
+      )}
+      <PaymentList
+        {...section}
+        type="pos"
+        addTestID="btn-pos-add"
+        factsOf={({ trackingNumber, posPaymentDetailId }) => [
+          { label: 'شماره پیگیری', value: formatCode(trackingNumber) },
+          {
+            label: 'کارتخوان',
+            value: terminals.data?.find(({ value }) => value === posPaymentDetailId)?.label,
+          },
+        ]}
+        renderDraft={ends => (
+          <PosDraft {...ends} target={section.target} remain={section.remain} terminals={terminals} />
+        )}
+      />
+    </>
+  );
+}

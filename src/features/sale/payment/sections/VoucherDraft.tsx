@@ -1,0 +1,73 @@
+import { useState } from 'react';
+
+import { formatCode, MISSING } from '@/core/format/money';
+import { SelectField } from '@/design';
+
+import { AmountField } from './AmountField';
+import { useAddPayment } from './changes';
+import { DraftActions } from './DraftActions';
+import type { DraftEnds } from './PaymentList';
+import { TrackingField } from './TrackingField';
+import { choicesState, chosenOrOnly } from '../../choices';
+import { useBankAccounts } from '../queries';
+import type { AccountChoice, PaymentTarget } from '../records';
+
+interface VoucherDraftProps extends DraftEnds {
+  target: PaymentTarget;
+  remain: number;
+}
+
+export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraftProps) {
+  const [amount, setAmount] = useState('');
+  const [voucherDesc, setVoucherDesc] = useState('');
+  const [chosen, setChosen] = useState<string | null>(null);
+  const accounts = useBankAccounts();
+  const adding = useAddPayment('voucher', target, { onDone: onSaved });
+
+  const options = accounts.data ?? [];
+  const ownerBankDetailId = chosenOrOnly(chosen, options);
+  const account = options.find(({ value }) => value === ownerBankDetailId);
+  const body = amount &&
+    voucherDesc &&
+    ownerBankDetailId && {
+      orderPaymentTermId: target.orderPaymentId,
+      amount,
+      voucherDesc,
+      ownerBankDetailId,
+    };
+
+  return (
+    <>
+      <AmountField
+        testID="input-voucher-amount"
+        label="مبلغ"
+        value={amount}
+        remain={remain}
+        onChange={setAmount}
+      />
+      <TrackingField testID="input-voucher-tracking" value={voucherDesc} onChange={setVoucherDesc} />
+      <SelectField
+        testID="select-voucher-account"
+        label="حساب بانکی"
+        required
+        placeholder="انتخاب حساب"
+        options={options}
+        value={ownerBankDetailId}
+        hint={account && numbersOf(account)}
+        onChange={setChosen}
+        {...choicesState(accounts)}
+      />
+      <DraftActions
+        testID="voucher-draft"
+        canSave={!!body}
+        saving={adding}
+        onSave={() => body && void adding.run(body)}
+        onDiscard={onDiscard}
+      />
+    </>
+  );
+}
+
+function numbersOf({ sheba, cardNo, accountNo }: AccountChoice): string {
+  return `شبا: ${sheba || MISSING} · کارت: ${formatCode(cardNo)} · حساب: ${formatCode(accountNo)}`;
+}
