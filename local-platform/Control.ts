@@ -14,6 +14,8 @@ export interface Interference {
   isCarriedOut?: boolean;
   /** Answers with this in place of what the fixtures say: a text as a web page, anything else as the answer's data. */
   answer?: unknown;
+  /** Lets so many events of a streamed answer through, and then ends the connection. */
+  eventsBeforeBreak?: number;
   /** Meets only every so-manyth call. */
   every?: number;
   /** Keeps the call waiting until the interference is removed. */

@@ -31,6 +31,11 @@ export class PlatformControl {
     return this.interfere({ target, breakOff: true, times });
   }
 
+  /** The next streamed answer breaks off after so many events. */
+  breakStream(target: string, eventsBeforeBreak: number): Promise<() => Promise<void>> {
+    return this.interfere({ target, eventsBeforeBreak, times: 1 });
+  }
+
   /** The platform does what was asked, and the app never hears of it; or hears the given status, as from a gateway. */
   loseAnswer(
     target: string,

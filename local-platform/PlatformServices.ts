@@ -95,8 +95,8 @@ export function successReply(answer: unknown, path: string): Reply {
   return { status: 200, body: { success: true, data: data ?? null, message: messageOf(description) } };
 }
 
-export function refusalReply({ status, message, headers }: DevFixtureRefusal, path: string): Reply {
-  const body = isPlain(path) ? { message } : { success: false, data: null, message: messageOf(message) };
+export function refusalReply({ status, message, headers, code }: DevFixtureRefusal, path: string): Reply {
+  const body = isPlain(path) ? { message, code } : { success: false, data: null, message: messageOf(message) };
   return { status, headers, body };
 }
 

@@ -77,9 +77,13 @@ export function allowOtherOrigins(request: IncomingMessage, response: ServerResp
   response.setHeader('Access-Control-Max-Age', '600');
 }
 
-export async function send(response: ServerResponse, reply: Reply): Promise<void> {
+export async function send(
+  response: ServerResponse,
+  reply: Reply,
+  eventsBeforeBreak = Infinity,
+): Promise<void> {
   const { status, headers = {}, body, events } = reply;
-  if (events) return sendEvents(response, events);
+  if (events) return sendEvents(response, events, eventsBeforeBreak);
   const isRaw = typeof body === 'string' || body instanceof Uint8Array;
   response.writeHead(
     status,
@@ -92,12 +96,14 @@ export async function send(response: ServerResponse, reply: Reply): Promise<void
 async function sendEvents(
   response: ServerResponse,
   { events, pauseMs }: DevFixtureEventStream,
+  eventsLeft: number,
 ): Promise<void> {
   response.writeHead(200, {
     'Content-Type': 'text/event-stream; charset=utf-8',
     'Cache-Control': 'no-cache',
   });
   for await (const { event, data = {} } of events) {
+    if (eventsLeft-- === 0) response.destroy();
     if (response.destroyed) return;
     response.write(`event: ${event}\ndata: ${JSON.stringify(data)}\n\n`);
     await pause(pauseMs);

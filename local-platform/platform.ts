@@ -62,7 +62,7 @@ export async function startPlatform({
     }
     const reply = (interference && replyOf(interference, call)) ?? (await services.reply(call));
     Object.assign(record, { answeredBy: reply.answeredBy, status: reply.status });
-    return send(response, reply);
+    return send(response, reply, interference?.eventsBeforeBreak);
   }
 
   function controlReply({ method, path, params, body }: Call): Reply {

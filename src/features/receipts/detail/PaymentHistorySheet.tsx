@@ -1,0 +1,37 @@
+import { AppText, BottomSheet } from '@/design';
+import { Answer } from '@/patterns';
+
+import { PaymentPlan } from './PaymentPlan';
+import { hasAnyPayment } from '../paymentHistory';
+import { usePaymentHistory } from '../queries';
+import type { PaymentReceipt } from '../rules';
+
+interface PaymentHistorySheetProps {
+  visible: boolean;
+  row: PaymentReceipt;
+  onClose: () => void;
+}
+
+export function PaymentHistorySheet({ visible, row, onClose }: PaymentHistorySheetProps) {
+  const history = usePaymentHistory(row.orderHeaderId ?? '', row.ownerGradeId ?? '');
+  const title = `تاریخچه ثبت رسید ${row.poNoStr ?? row.receiptNoStr ?? ''}`.trim();
+  const nothing = <AppText tone="muted">اطلاعات پرداختی یافت نشد.</AppText>;
+
+  return (
+    <BottomSheet testID="sheet-payment-history" visible={visible} title={title} onClose={onClose}>
+      {history.isEnabled ? (
+        <Answer
+          read={history}
+          heights={[160]}
+          failureText="اطلاعات پرداخت خوانده نشد. دوباره تلاش کنید."
+          hasOwnWords
+          canRetryForbidden
+        >
+          {data => (hasAnyPayment(data) ? <PaymentPlan history={data} /> : nothing)}
+        </Answer>
+      ) : (
+        nothing
+      )}
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+
+import { Screen } from '@/design';
+import { Answer, BeingRenewed, FilterRow, usePullToRefresh } from '@/patterns';
+
+import { CashFlowFigures } from './CashFlowFigures';
+import { CashFlowFilterSheet } from './CashFlowFilterSheet';
+import { cashFlowGuidanceOf, DEFAULT_MONTHS, statusTextOf } from './rules';
+import { refusalOf } from '../guidance';
+import { GuidanceCard } from '../GuidanceCard';
+import { useCashFlow } from '../queries';
+import { StatusLine } from '../StatusLine';
+
+export function CashFlowBody() {
+  const [months, setMonths] = useState(DEFAULT_MONTHS);
+  const [hidePast, setHidePast] = useState(false);
+  const [isFiltering, setIsFiltering] = useState(false);
+  const cashFlow = useCashFlow(months);
+  const pull = usePullToRefresh(cashFlow);
+
+  return (
+    <Screen testID="screen-cash-flow" insetTop={false} {...pull}>
+      <FilterRow
+        testID="btn-cash-flow-filters"
+        count={months === DEFAULT_MONTHS ? 0 : 1}
+        onPress={() => setIsFiltering(true)}
+      >
+        <StatusLine
+          testID="cash-flow-status"
+          isRenewing={cashFlow.isPlaceholderData}
+          text={statusTextOf(cashFlow.data?.header, months)}
+        />
+      </FilterRow>
+      <CashFlowFilterSheet
+        visible={isFiltering}
+        months={months}
+        onApply={next => {
+          setMonths(next);
+          setIsFiltering(false);
+        }}
+        onClose={() => setIsFiltering(false)}
+      />
+      <Answer
+        read={cashFlow}
+        heights={[180, 260, 80]}
+        failureText={cashFlowGuidanceOf({}).message}
+        renderFailure={error => (
+          <GuidanceCard testID="cash-flow-error" read={cashFlow} {...cashFlowGuidanceOf(refusalOf(error))} />
+        )}
+      >
+        {report => (
+          <BeingRenewed isOutdated={cashFlow.isPlaceholderData}>
+            <CashFlowFigures report={report} hidePast={hidePast} onHidePastChange={setHidePast} />
+          </BeingRenewed>
+        )}
+      </Answer>
+    </Screen>
+  );
+}

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+
+import { toPersianDigits } from '@/core/format/digits';
+import { ChipGroup, EmptyState, Screen, SearchField } from '@/design';
+import { FilterRow, PagedList, useSearch } from '@/patterns';
+
+import { DebtCard } from './DebtCard';
+import { DebtFilterSheet } from './DebtFilterSheet';
+import { activeFilterCount, ALL, debtListFiltersOf, EMPTY_SHEET_FILTERS, FLAG_CHOICES } from './filters';
+import { CountLine } from '../CountLine';
+import { NoMatches } from '../NoMatches';
+import { useDebtList } from '../queries';
+
+export function DebtsBody() {
+  const search = useSearch();
+  const [flagChoice, setFlagChoice] = useState(ALL);
+  const [sheetFilters, setSheetFilters] = useState(EMPTY_SHEET_FILTERS);
+  const [isFiltering, setIsFiltering] = useState(false);
+
+  const filters = debtListFiltersOf(search.applied, flagChoice, sheetFilters);
+  const debts = useDebtList(filters);
+  const firstPage = debts.data?.pages[0];
+  const filterCount = activeFilterCount(filters);
+  const isFiltered = search.text.trim() !== '' || filterCount > 0;
+
+  function clear() {
+    search.change('');
+    setFlagChoice(ALL);
+    setSheetFilters(EMPTY_SHEET_FILTERS);
+  }
+
+  return (
+    <Screen testID="screen-debts" insetTop={false} scroll={false}>
+      <SearchField
+        testID="input-debts-search"
+        placeholder="نام طرف حساب یا کد تفصیلی"
+        accessibilityLabel="جستجوی نام یا کد تفصیلی طرف حساب"
+        value={search.text}
+        onChangeText={search.change}
+        busy={debts.isLoading}
+      />
+      <FilterRow testID="btn-debts-filters" count={filterCount} onPress={() => setIsFiltering(true)}>
+        <ChipGroup
+          testID="debts-flag"
+          accessibilityLabel="روزهای تاخیر یا مانده"
+          options={FLAG_CHOICES}
+          value={flagChoice}
+          onChange={setFlagChoice}
+        />
+      </FilterRow>
+      <DebtFilterSheet
+        visible={isFiltering}
+        value={sheetFilters}
+        onApply={next => {
+          setSheetFilters(next);
+          setIsFiltering(false);
+        }}
+        onClose={() => setIsFiltering(false)}
+      />
+      <PagedList
+        key={JSON.stringify(filters)}
+        testID="debts-list"
+        read={debts}
+        rowsOf={page => page.rows}
+        keyOf={() => null}
+        renderRow={(row, index) => <DebtCard testID={`debt-${index}`} row={row} />}
+        header={
+          firstPage && (
+            <CountLine
+              testID="debts-count"
+              text={`${toPersianDigits(firstPage.totalRows)} قلم بدهی باز`}
+              canClear={isFiltered && firstPage.rows.length > 0}
+              onClear={clear}
+            />
+          )
+        }
+        empty={
+          isFiltered ? (
+            <NoMatches testID="debts-empty" title="بدهی‌ای با این فیلترها پیدا نشد." onClear={clear} />
+          ) : (
+            <EmptyState testID="debts-empty" title="بدهی بازی ثبت نشده است." />
+          )
+        }
+        heights={[120, 120, 120]}
+        failureText="دریافت فهرست بدهی‌ها با خطا مواجه شد."
+        canRetryForbidden
+        errorTestID="debts-error"
+        retrySpoken="تلاش دوباره برای دریافت ادامهٔ فهرست"
+        retryTestID="btn-debts-retry-page"
+        scrollTopTestID="debts-scroll-top"
+      />
+    </Screen>
+  );
+}

@@ -1,0 +1,17 @@
+import { DebtsBody } from './DebtsBody';
+import { DEBTS_MENU_PATH } from './rules';
+import { ReportFrame } from '../ReportFrame';
+
+export function DebtsScreen() {
+  return (
+    <ReportFrame
+      name="debts"
+      title="بدهی‌ها"
+      subtitle="بدهی به تامین‌کنندگان"
+      menuPath={DEBTS_MENU_PATH}
+      heights={[44, 140]}
+    >
+      <DebtsBody />
+    </ReportFrame>
+  );
+}

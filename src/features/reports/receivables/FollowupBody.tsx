@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { ChipGroup, Screen, SearchField } from '@/design';
+import { BeingRenewed, FilterRow } from '@/patterns';
+
+import { FollowupFilterSheet } from './FollowupFilterSheet';
+import { FollowupList } from './FollowupList';
+import { activeFilterCount, DIMENSION_OPTIONS, INITIAL_FILTERS, withoutFilters } from './rules';
+import { searchTextsOf } from './texts';
+import { useReceivablesFollowup } from '../queries';
+
+export function FollowupBody() {
+  const [filters, setFilters] = useState(INITIAL_FILTERS);
+  const [search, setSearch] = useState('');
+  const [isFiltering, setIsFiltering] = useState(false);
+  const report = useReceivablesFollowup(filters);
+
+  return (
+    <Screen testID="screen-receivables" insetTop={false} scroll={false}>
+      <SearchField
+        testID="input-receivables-search"
+        {...searchTextsOf(filters.groupBy)}
+        value={search}
+        onChangeText={setSearch}
+        busy={report.isLoading}
+      />
+      <FilterRow
+        testID="btn-receivables-filters"
+        count={activeFilterCount(filters)}
+        onPress={() => setIsFiltering(true)}
+      >
+        <ChipGroup
+          testID="receivables-dimension"
+          accessibilityLabel="نمایش بر اساس"
+          options={DIMENSION_OPTIONS}
+          value={filters.groupBy}
+          onChange={groupBy => setFilters({ ...filters, groupBy })}
+        />
+      </FilterRow>
+      <FollowupFilterSheet
+        visible={isFiltering}
+        value={filters}
+        onApply={next => {
+          setFilters(next);
+          setIsFiltering(false);
+        }}
+        onClose={() => setIsFiltering(false)}
+      />
+      <BeingRenewed testID="receivables-figures" isOutdated={report.isPlaceholderData} style={styles.list}>
+        <FollowupList
+          report={report}
+          filters={filters}
+          search={search}
+          onClear={() => {
+            setSearch('');
+            setFilters(withoutFilters(filters));
+          }}
+        />
+      </BeingRenewed>
+    </Screen>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

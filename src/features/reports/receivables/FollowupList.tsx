@@ -1,0 +1,80 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+
+import { formatMoney } from '@/core/format/money';
+import { errorText } from '@/core/server/apiError';
+import { AppText, EmptyState, ErrorState } from '@/design';
+import { RowList } from '@/patterns';
+
+import { AgingLegend } from './AgingLegend';
+import { FollowupRowCard } from './FollowupRowCard';
+import { FollowupTiles } from './FollowupTiles';
+import { activeFilterCount, type FollowupFilters, type FollowupReport, rowsMatchingLabel } from './rules';
+import { FAILURE_TEXT, noMatchTitleOf } from './texts';
+import { CountLine } from '../CountLine';
+import { NoMatches } from '../NoMatches';
+
+interface FollowupListProps {
+  report: UseQueryResult<FollowupReport>;
+  filters: FollowupFilters;
+  search: string;
+  onClear: () => void;
+}
+
+export function FollowupList({ report, filters, search, onClear }: FollowupListProps) {
+  const { header = null, rows = [] } = report.data ?? {};
+  const shown = rowsMatchingLabel(rows, search);
+  const isFiltered = search.trim() !== '' || activeFilterCount(filters) > 0;
+  const hasRenewalFailed = report.isRefetchError;
+
+  return (
+    <RowList
+      testID="receivables-list"
+      read={report}
+      rows={shown}
+      keyOf={() => null}
+      renderRow={(row, index) => <FollowupRowCard testID={`receivable-${index}`} row={row} />}
+      refreshing={report.isRefetching}
+      header={
+        <>
+          <FollowupTiles summary={header} isLoading={report.isLoading} />
+          <AppText variant="caption" tone="muted">
+            جمع مطالبات شامل ماندهٔ حساب است؛ چک‌های وصول‌نشده و جریمه در آن نیستند.
+          </AppText>
+          <AgingLegend />
+          {hasRenewalFailed && (
+            <ErrorState
+              testID="receivables-error"
+              message={errorText(report.error, FAILURE_TEXT)}
+              retrying={report.isFetching}
+              onRetry={() => void report.refetch()}
+            />
+          )}
+          {shown.length > 0 && (
+            <CountLine
+              testID="receivables-count"
+              text={`${formatMoney(shown.length)} ردیف`}
+              canClear={isFiltered}
+              onClear={onClear}
+            />
+          )}
+        </>
+      }
+      empty={
+        hasRenewalFailed && rows.length === 0 ? null : isFiltered ? (
+          <NoMatches
+            testID="receivables-empty"
+            title={noMatchTitleOf(rows.length > 0, filters.onlyOverdue)}
+            onClear={onClear}
+          />
+        ) : (
+          <EmptyState testID="receivables-empty" title="مطالبه‌ای ثبت نشده است." />
+        )
+      }
+      heights={[170, 170, 170]}
+      failureText={FAILURE_TEXT}
+      canRetryForbidden
+      errorTestID="receivables-error"
+      scrollTopTestID="receivables-scroll-top"
+    />
+  );
+}

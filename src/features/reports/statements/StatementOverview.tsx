@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+
+import { formatMoney } from '@/core/format/money';
+import { AppText, InlineMessage, KpiGrid, type KpiItem, useMoneyFormat } from '@/design';
+
+import {
+  alertsOf,
+  appliedTextOf,
+  compareTextOf,
+  lineKeyOf,
+  type StatementHeader,
+  type StatementLine,
+  totalLinesOf,
+} from './rules';
+
+interface StatementOverviewProps {
+  header: StatementHeader;
+  lines: readonly StatementLine[];
+}
+
+/** What the statement was made for, its totals, and what in it needs looking into. */
+export function StatementOverview({ header, lines }: StatementOverviewProps) {
+  const { kpi } = useMoneyFormat();
+  const comparison = compareTextOf(header);
+  const totals = totalLinesOf(lines).map((line): KpiItem => ({
+    key: lineKeyOf(line),
+    label: line.label,
+    ...kpi(line.amount),
+    tone: (line.amount ?? 0) < 0 ? 'danger' : 'accent',
+    icon: 'sigma',
+  }));
+
+  return (
+    <>
+      <View testID="statement-applied">
+        {!!header.ownerBusinessName && (
+          <AppText variant="caption" tone="muted">
+            {header.ownerBusinessName}
+          </AppText>
+        )}
+        <AppText variant="heading4" accessibilityRole="header">
+          {header.title}
+        </AppText>
+        <AppText variant="caption" tone="secondary">
+          {appliedTextOf(header)}
+        </AppText>
+        {!!comparison && (
+          <AppText variant="caption" tone="secondary">
+            {comparison}
+          </AppText>
+        )}
+      </View>
+      {totals.length > 0 && <KpiGrid testID="statement-totals" items={totals} />}
+      {alertsOf(lines).map(({ line, explanation }) => (
+        <InlineMessage
+          key={lineKeyOf(line)}
+          testID={`statement-alert-${line.lineCode}`}
+          tone="danger"
+          text={`${line.label}: ${formatMoney(line.amount)} — ${explanation}`}
+        />
+      ))}
+    </>
+  );
+}
