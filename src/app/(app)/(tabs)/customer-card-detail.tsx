@@ -1,0 +1,1 @@
+export { CustomerCardDetailScreen as default } from '@/features/counterparties/card/CustomerCardDetailScreen';

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+
+import { ChipGroup, type ChipOption } from '@/design';
+import { FilterRow } from '@/patterns';
+
+import { CustomerCardRangeSheet } from './CustomerCardRangeSheet';
+import type { CardPeriod } from './period';
+
+interface CustomerCardFilterBarProps {
+  period: CardPeriod;
+  onPeriodChange: (period: CardPeriod) => void;
+  roleOptions: readonly ChipOption<number>[];
+  role: number;
+  onRoleChange: (role: number) => void;
+}
+
+export function CustomerCardFilterBar(props: CustomerCardFilterBarProps) {
+  const { period, onPeriodChange, roleOptions, role, onRoleChange } = props;
+  const [isChoosing, setIsChoosing] = useState(false);
+  return (
+    <>
+      <FilterRow
+        testID="btn-customer-card-filters"
+        count={period.dates.fromDate || period.dates.toDate ? 1 : 0}
+        onPress={() => setIsChoosing(true)}
+      >
+        <ChipGroup
+          testID="customer-card-role"
+          accessibilityLabel="نقش گردش حساب"
+          options={roleOptions}
+          value={role}
+          onChange={onRoleChange}
+        />
+      </FilterRow>
+      <CustomerCardRangeSheet
+        visible={isChoosing}
+        period={period}
+        onApply={next => {
+          onPeriodChange(next);
+          setIsChoosing(false);
+        }}
+        onClose={() => setIsChoosing(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,71 @@
+import { toPersianDigits } from '@/core/format/digits';
+import { formatCode, formatMoney, MISSING } from '@/core/format/money';
+import type { Tone } from '@/design';
+
+import { BALANCE_TYPE, type CounterpartyRole, CREDIT_STATUS } from './records';
+
+type Maybe<Value> = Value | null | undefined;
+
+interface OverdueView {
+  text: string;
+  tone: Tone;
+}
+
+export function textOf(value: Maybe<string | number>): string {
+  return formatCode(String(value ?? '').trim());
+}
+
+export function countOf(count: Maybe<number>): string {
+  return formatCode(count);
+}
+
+/** The number wins; the server's text stands in for it. */
+export function moneyOf(text: Maybe<string>, value?: Maybe<number>): string {
+  return value == null ? textOf(text) : formatMoney(value);
+}
+
+export function rialOf(text: Maybe<string>, value: Maybe<number>): string {
+  const money = moneyOf(text, value);
+  return money === MISSING ? MISSING : `${money} ریال`;
+}
+
+/** Zero only where the server names no balance in either form. */
+export function roleBalanceOf({ balance, balanceVal }: CounterpartyRole): string {
+  return moneyOf(balance?.trim() || '0', balanceVal);
+}
+
+export function isZeroAmount(text: Maybe<string>, value: Maybe<number>): boolean {
+  return value == null ? /^[\s0۰٬,]*$/.test(text ?? '') : value === 0;
+}
+
+/** "۱۲٬۰۰۰ بدهکار", or the amount alone where its kind isn't named. */
+export function withKind(amount: string, kindDesc: Maybe<string>): string {
+  return kindDesc ? `${amount} ${textOf(kindDesc)}` : amount;
+}
+
+export function accountTextOf(row: { accountCodeStr?: Maybe<string>; accountName?: Maybe<string> }): string {
+  return textOf([row.accountCodeStr, row.accountName].filter(Boolean).join(' · '));
+}
+
+export function balanceTone(type: Maybe<number>): Tone {
+  if (type === BALANCE_TYPE.creditor) return 'success';
+  return type === BALANCE_TYPE.debtor ? 'danger' : 'neutral';
+}
+
+export function creditStatusTone(status: Maybe<number>): Tone {
+  if (status === CREDIT_STATUS.valid) return 'success';
+  return status === CREDIT_STATUS.expired || status === CREDIT_STATUS.inactive ? 'danger' : 'neutral';
+}
+
+/** The tone follows the days, also where the server's text is shown. */
+export function overdueView(text: Maybe<string>, days: Maybe<number>): OverdueView {
+  const view = overdueViewOfDays(days);
+  return text?.trim() ? { ...view, text: textOf(text) } : view;
+}
+
+function overdueViewOfDays(days: Maybe<number>): OverdueView {
+  if (days == null) return { text: MISSING, tone: 'neutral' };
+  return days > 0
+    ? { text: `${toPersianDigits(days)} روز تأخیر`, tone: 'danger' }
+    : { text: 'سررسید نشده', tone: 'success' };
+}

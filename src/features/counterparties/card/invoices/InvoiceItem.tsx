@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText, Badge, useTheme } from '@/design';
+import { FactRows } from '@/patterns';
+
+import type { OpenInvoiceView, OpenItemView } from './rules';
+import { ItemBox } from '../ItemBox';
+import { Note } from '../Note';
+
+export function InvoiceItem({ view }: { view: OpenInvoiceView }) {
+  const { color, space } = useTheme();
+  return (
+    <ItemBox testID={`open-invoice-${view.key}`}>
+      <View style={styles.line}>
+        <AppText variant="label" style={styles.title}>
+          {view.title}
+        </AppText>
+        <Badge label={view.overdue.text} tone={view.overdue.tone} />
+      </View>
+      <FactRows
+        facts={[
+          { label: 'تاریخ فاکتور', value: view.date },
+          { label: 'سررسید', value: view.dueDate },
+          { label: 'مبلغ', value: view.total },
+          { label: 'پرداخت‌شده', value: view.paid },
+          { label: 'مانده', value: view.remain },
+        ]}
+      />
+      {view.items.length > 0 && (
+        <View
+          style={[styles.items, { gap: space[2], paddingStart: space[3], borderColor: color.borderDefault }]}
+        >
+          {view.items.map(item => (
+            <OpenItem key={item.key} item={item} />
+          ))}
+        </View>
+      )}
+    </ItemBox>
+  );
+}
+
+function OpenItem({ item }: { item: OpenItemView }) {
+  return (
+    <View testID={`open-item-${item.key}`}>
+      <View style={styles.line}>
+        <AppText variant="caption" style={styles.title}>
+          {item.title}
+        </AppText>
+        <Badge label={item.overdue.text} tone={item.overdue.tone} />
+      </View>
+      <Note text={`سررسید ${item.dueDate} · مانده ${item.remain}`} />
+      <Note text={item.subtitle} />
+      <Note text={item.returnText} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+  items: { borderStartWidth: 2 },
+});

@@ -1,0 +1,53 @@
+import { toServerDayStart } from '@/core/format/dates';
+import { periodOf } from '@/core/format/periods';
+
+import { dayOf, REVERSED_PERIOD } from '../rules';
+
+export const RANGE_OPTIONS = [
+  { value: 'fiscal', label: 'سال مالی جاری' },
+  { value: 'last30', label: '۳۰ روز اخیر' },
+  { value: 'thisMonth', label: 'این ماه' },
+] as const;
+
+type ChipPreset = (typeof RANGE_OPTIONS)[number]['value'];
+
+interface CardDates {
+  fromDate: Date | null;
+  toDate: Date | null;
+}
+
+/** The ledger's period as the user chose it. */
+export interface CardPeriod {
+  preset: ChipPreset | 'custom';
+  dates: CardDates;
+}
+
+/** As it is sent; both null ask for the current fiscal year. */
+export interface CardRange {
+  fromDate: string | null;
+  toDate: string | null;
+}
+
+export const FISCAL_PERIOD: CardPeriod = { preset: 'fiscal', dates: datesOf('fiscal') };
+
+export function datesOf(preset: ChipPreset, now = new Date()): CardDates {
+  if (preset === 'fiscal') return { fromDate: null, toDate: null };
+  const { fromDate, toDate } = periodOf(preset, now);
+  return { fromDate: dayOf(fromDate), toDate: dayOf(toDate) };
+}
+
+/** A choice that is half filled or reversed asks for the fiscal year. */
+export function rangeOfDates(dates: CardDates): CardRange {
+  const { fromDate, toDate } = dates;
+  return fromDate && toDate && !rangeProblemOf(dates)
+    ? { fromDate: toServerDayStart(fromDate), toDate: toServerDayStart(toDate) }
+    : { fromDate: null, toDate: null };
+}
+
+export function rangeProblemOf({ fromDate, toDate }: CardDates): string | undefined {
+  if (fromDate && toDate)
+    return toServerDayStart(fromDate) > toServerDayStart(toDate) ? REVERSED_PERIOD : undefined;
+  return fromDate || toDate
+    ? 'هر دو تاریخ را وارد کنید؛ تا آن زمان سال مالی جاری نمایش داده می‌شود.'
+    : undefined;
+}

@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+
+import { CollapsibleCard } from '@/design';
+
+import { OverallFigures } from './OverallFigures';
+import { BalanceFigure } from '../BalanceFigure';
+import { countOf, rialOf } from '../display';
+import { InfoRow } from '../InfoRow';
+import { Note } from '../Note';
+import type { CardFinancial, CustomerCardSummary } from '../records';
+
+interface CustomerCardFinancialCardProps extends Omit<CustomerCardSummary, 'header'> {
+  isPending: boolean;
+}
+
+/** Over all roles where the summary has told them; otherwise the customer's account alone. */
+export function CustomerCardFinancialCard({
+  counterparty,
+  financial,
+  credit,
+  isPending,
+}: CustomerCardFinancialCardProps) {
+  return (
+    <CollapsibleCard
+      testID="customer-card-financial"
+      title="وضعیت مالی"
+      summary={<BalanceFigure of={counterparty?.overall ?? financial} isStacked />}
+    >
+      {counterparty ? (
+        <OverallFigures counterparty={counterparty} financial={financial} credit={credit} />
+      ) : (
+        <AccountFigures financial={financial} isPending={isPending} />
+      )}
+    </CollapsibleCard>
+  );
+}
+
+function AccountFigures({ financial, isPending }: { financial: CardFinancial; isPending: boolean }) {
+  return (
+    <>
+      <View>
+        <Note text="مانده حساب" />
+        <BalanceFigure testID="customer-card-balance" of={financial} isLarge />
+      </View>
+      <InfoRow
+        label="مجموع خرید"
+        value={rialOf(financial.purchaseTotal, financial.purchaseTotalVal)}
+        isPending={isPending}
+      />
+      <InfoRow
+        label="اعتبار قابل استفاده"
+        value={rialOf(financial.availableCredit, financial.availableCreditVal)}
+      />
+      <InfoRow label="سقف اعتبار" value={rialOf(financial.creditLimit, financial.creditLimitVal)} />
+      <InfoRow
+        label="مانده بدهی سررسیدشده"
+        value={rialOf(financial.overdueAmount, financial.overdueAmountVal)}
+        isPending={isPending}
+      />
+      <InfoRow label="تعداد فاکتور" value={countOf(financial.invoiceCount)} isPending={isPending} />
+    </>
+  );
+}

@@ -1,0 +1,110 @@
+import { CheckRow, ChipGroup, DateRangeField, FormSection, SalesGroupPicker, TreeSelect } from '@/design';
+import { FilterSheet, useFilterDraft } from '@/patterns';
+
+import type { CustomerCardFilterOptions } from './page';
+import { type CustomerCardFilters, EMPTY_FILTERS, isReversed } from './query';
+import { dayOf, REVERSED_PERIOD, serverDayOf } from '../rules';
+
+const BALANCE_CHOICES = [
+  { value: 'all', label: 'همه' },
+  { value: 'debtor', label: 'بدهکار' },
+  { value: 'creditor', label: 'بستانکار' },
+  { value: 'settled', label: 'تسویه' },
+] as const;
+
+interface CustomerCardFilterSheetProps {
+  visible: boolean;
+  options: CustomerCardFilterOptions;
+  value: CustomerCardFilters;
+  onApply: (filters: CustomerCardFilters) => void;
+  onClose: () => void;
+}
+
+export function CustomerCardFilterSheet({
+  visible,
+  options,
+  value,
+  onApply,
+  onClose,
+}: CustomerCardFilterSheetProps) {
+  const { supported, locations, customerGroups, partyTypes } = options;
+  const draft = useFilterDraft(visible, value);
+  const { filters, edit } = draft;
+
+  function tickPartyType(id: string, isTicked: boolean) {
+    const others = filters.partyTypeIds.filter(each => each !== id);
+    edit({ partyTypeIds: isTicked ? [...others, id] : others });
+  }
+
+  return (
+    <FilterSheet
+      testID="sheet-customer-card-filters"
+      applyTestID="btn-customer-card-filters-apply"
+      clearTestID="btn-customer-card-filters-clear"
+      visible={visible}
+      title="فیلترهای کارت طرف مقابل"
+      draft={draft}
+      hasErrors={isReversed(filters)}
+      onApply={onApply}
+      onClear={() => onApply(EMPTY_FILTERS)}
+      onClose={onClose}
+    >
+      {supported.includes('dateRange') && (
+        <FormSection title="بازهٔ تاریخ">
+          <DateRangeField
+            testID="input-customer-card-range"
+            value={{ from: dayOf(filters.fromDate), to: dayOf(filters.toDate) }}
+            onChange={({ from, to }) => edit({ fromDate: serverDayOf(from), toDate: serverDayOf(to) })}
+            error={isReversed(filters) ? REVERSED_PERIOD : undefined}
+          />
+        </FormSection>
+      )}
+      {supported.includes('balanceStatus') && (
+        <FormSection title="وضعیت مانده">
+          <ChipGroup
+            testID="customer-card-balance"
+            accessibilityLabel="وضعیت مانده"
+            options={BALANCE_CHOICES}
+            value={filters.balanceStatus ?? 'all'}
+            onChange={choice => edit({ balanceStatus: choice === 'all' ? null : choice })}
+          />
+        </FormSection>
+      )}
+      {supported.includes('customerGroup') && customerGroups.length > 0 && (
+        <FormSection title="گروه فروش">
+          <SalesGroupPicker
+            options={customerGroups}
+            selected={filters.customerGroupIds}
+            onChange={customerGroupIds => edit({ customerGroupIds })}
+          />
+        </FormSection>
+      )}
+      {supported.includes('partyType') && partyTypes.length > 0 && (
+        <FormSection title="نوع طرف حساب">
+          {partyTypes.map(({ id, title }) => (
+            <CheckRow
+              key={id}
+              testID={`customer-card-party-${id}`}
+              label={title}
+              checked={filters.partyTypeIds.includes(id)}
+              onChange={isTicked => tickPartyType(id, isTicked)}
+            />
+          ))}
+        </FormSection>
+      )}
+      {supported.includes('location') && locations.length > 0 && (
+        <FormSection title="استان و شهر">
+          <TreeSelect
+            testID="input-customer-card-location"
+            mode="single"
+            nodes={locations}
+            selected={filters.locationId === null ? [] : [filters.locationId]}
+            onChange={selected => edit({ locationId: selected[0] ?? null })}
+            searchPlaceholder="جستجوی استان یا شهر"
+            emptyText="استان یا شهری نیست."
+          />
+        </FormSection>
+      )}
+    </FilterSheet>
+  );
+}

@@ -1,0 +1,69 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { formatCode, MISSING } from '@/core/format/money';
+import type { LeafColumn } from '@/core/server/columns';
+import { AppButton, AppText, Card, FaIcon, useTheme } from '@/design';
+
+import type { CustomerCardRow } from './page';
+import { nameWithCity } from './rowTexts';
+import { ValueCell } from './ValueCell';
+import { RoundIcon } from '../RoundIcon';
+
+interface CustomerCardRowCardProps {
+  row: CustomerCardRow;
+  columns: readonly LeafColumn[];
+  onView: (row: CustomerCardRow) => void;
+  testID: string;
+}
+
+export const CustomerCardRowCard = memo(function CustomerCardRowCard(props: CustomerCardRowCardProps) {
+  const { row, columns, onView, testID } = props;
+  const { iconSize, space } = useTheme();
+  const name = nameWithCity(row.detailName, row.city) || MISSING;
+
+  return (
+    <Card testID={testID}>
+      <View style={[styles.top, { gap: space[2] }]}>
+        <RoundIcon icon="store" tone="accent" size={36} />
+        <View style={styles.names}>
+          <AppText variant="label" numberOfLines={2}>
+            {name}
+          </AppText>
+          {row.detailCode != null && row.detailCode !== '' && (
+            <AppText variant="caption" tone="muted" style={styles.code}>
+              {formatCode(row.detailCode)}
+            </AppText>
+          )}
+        </View>
+        <AppButton
+          testID={`${testID}-view`}
+          title="مشاهده"
+          variant="secondary"
+          accessibilityLabel={`مشاهدهٔ کارت ${name}`}
+          icon={color => <FaIcon name="eye" size={iconSize.xs} color={color} />}
+          onPress={() => onView(row)}
+        />
+      </View>
+      {columns.length > 0 && (
+        <View style={[styles.values, { rowGap: space[3] }]}>
+          {columns.map(column => (
+            <ValueCell
+              key={column.field}
+              testID={`${testID}-amount-${column.field}`}
+              row={row}
+              column={column}
+            />
+          ))}
+        </View>
+      )}
+    </Card>
+  );
+});
+
+const styles = StyleSheet.create({
+  top: { flexDirection: 'row', alignItems: 'center' },
+  names: { flex: 1 },
+  code: { alignSelf: 'flex-start', writingDirection: 'ltr' },
+  values: { flexDirection: 'row', flexWrap: 'wrap' },
+});
