@@ -1,12 +1,12 @@
 import { type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { SHAMSI_MONTHS } from '@/core/format/dates';
 import { formatMoneyCompact } from '@/core/format/money';
 import { DonutChart } from '@/design/charts/DonutChart';
 import { LineChart } from '@/design/charts/LineChart';
 import type { ChartDataset, ChartSpec } from '@/design/charts/model';
 import { QandorChart } from '@/design/charts/QandorChart';
-import { MONTH_NAMES } from '@/design/components/calendar/months';
 import { AppText } from '@/design/theme/AppText';
 import { useTheme } from '@/design/theme/ThemeProvider';
 
@@ -19,7 +19,7 @@ const BALANCE = INCOME.map((_, month) =>
 );
 
 const CASH_FLOW: ChartDataset = {
-  categories: MONTH_NAMES,
+  categories: SHAMSI_MONTHS,
   series: [
     { id: 'in', label: 'دریافت', kind: 'column', values: INCOME, appearance: { color: { tone: 'success' } } },
     {
@@ -40,7 +40,7 @@ const CASH_FLOW: ChartDataset = {
 };
 
 const WITH_MARGIN: ChartDataset = {
-  categories: MONTH_NAMES.map((_, month) => `1403/${String(month + 1).padStart(2, '0')}`),
+  categories: SHAMSI_MONTHS.map((_, month) => `1403/${String(month + 1).padStart(2, '0')}`),
   series: [
     { id: 'sale', label: 'فروش', kind: 'column', values: INCOME },
     {
@@ -88,7 +88,7 @@ const CHARTS: { title: string; dataset: ChartDataset; spec: ChartSpec }[] = [
 
 const SLICES = [50, 40, 30, 20, 10, 5, 5].map((value, i) => ({
   key: `m${i}`,
-  label: `روش پرداخت ${MONTH_NAMES[i]}`,
+  label: `روش پرداخت ${SHAMSI_MONTHS[i]}`,
   value: value * 1e6,
 }));
 
@@ -113,7 +113,7 @@ export default function ChartsPage() {
       </Case>
       <Case title="LineChart">
         <LineChart
-          labels={MONTH_NAMES}
+          labels={SHAMSI_MONTHS}
           series={[
             { id: 'sale', name: 'فروش', values: INCOME, tone: 'success' },
             { id: 'balance', name: 'مانده', values: BALANCE, tone: 'accent' },

@@ -2,6 +2,7 @@ import {
   DevFixtureEventStream,
   type DevFixtureForm,
   DevFixtureMessage,
+  DevFixturePrint,
   DevFixtureRefusal,
   NEXT_DEV_FIXTURE,
 } from '@/core/server/devFixtures';
@@ -9,6 +10,7 @@ import {
 import { fittingFixtures, type RecordedFixture, recordFixtures, type Registrar } from './devFixtureBook';
 import type { Call, Reply } from './http';
 import { PictureShelf } from './pictures/PictureShelf';
+import { Printer } from './Printer';
 import { Sessions } from './sessions';
 import { SignInDesk } from './SignInDesk';
 import { registerSignInFixtures, SESSION_ENDED } from './signInFixtures';
@@ -16,11 +18,12 @@ import { registerSignInFixtures, SESSION_ENDED } from './signInFixtures';
 const OPEN_TO_ALL = /^\/api\/(public\/|sec\/(captcha|sentOtp|login|refreshToken|logout)$)/;
 const NOBODY = { userId: '', shopId: '', mobileNumber: '' };
 
-/** Everything behind the addresses: sign-in, pictures, the features' sample answers, and the state they keep. */
+/** Everything behind the addresses: sign-in, pictures, prints, the features' sample answers, and the state they keep. */
 export class PlatformServices {
   readonly sessions = new Sessions();
   readonly signInDesk: SignInDesk;
   private readonly pictures = new PictureShelf();
+  private readonly printer = new Printer();
   private readonly fixtures: RecordedFixture[];
 
   constructor(
@@ -43,6 +46,8 @@ export class PlatformServices {
   }
 
   async reply(call: Call): Promise<Reply> {
+    const printed = this.printer.find(call.path);
+    if (printed) return { answeredBy: 'printer', ...printed };
     try {
       if (!this.callerOf(call).userId && !OPEN_TO_ALL.test(call.path)) {
         throw new DevFixtureRefusal(401, SESSION_ENDED);
@@ -63,7 +68,9 @@ export class PlatformServices {
     for (const fixture of fittingFixtures(this.fixtures, method, path, params)) {
       const servicePath = decodeURIComponent(path.slice(fixture.base.length));
       const data = await fixture.handler(body, servicePath, request);
-      if (data !== NEXT_DEV_FIXTURE) return { answeredBy: fixture.registrar, ...successReply(data, path) };
+      if (data === NEXT_DEV_FIXTURE) continue;
+      const answer = data instanceof DevFixturePrint ? `http://${headers.host}${this.printer.print(data)}` : data;
+      return { answeredBy: fixture.registrar, ...successReply(answer, path) };
     }
     this.log(`nobody answers ${method} ${path}`);
     throw new DevFixtureRefusal(404);

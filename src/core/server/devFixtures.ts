@@ -68,6 +68,19 @@ export function withServerMessage(data: unknown, description: string): DevFixtur
   return new DevFixtureMessage(data, description);
 }
 
+/** A report. The local platform keeps it as a page, and answers with that page's address. */
+export class DevFixturePrint {
+  constructor(readonly sheets: DevFixtureSheet[]) {}
+}
+
+export interface DevFixtureSheet {
+  title: string;
+  /** Above the table; empty ones are left out. */
+  notes: (string | null | undefined)[];
+  /** The first row names the columns. */
+  table: (string | number)[][];
+}
+
 export interface DevFixtureEvent {
   event: string;
   data?: unknown;

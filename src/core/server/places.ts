@@ -26,7 +26,10 @@ interface GradeEntry {
   grade?: string | null;
 }
 
-const PLACES_FRESH_MS = 30 * 60_000;
+const PROVINCES_FRESH_MS = 30 * 60_000;
+const CHOICES_FRESH_MS = 30_000;
+/** No form is open most of the time, and the cache would drop an unused list while it is still fresh. */
+const KEPT_MS = 3_600_000;
 
 async function fetchPlaces(path: string, signal: AbortSignal): Promise<PlaceChoice[]> {
   const { data } = await api.public.get(path, { signal });
@@ -38,32 +41,34 @@ async function fetchPlaces(path: string, signal: AbortSignal): Promise<PlaceChoi
 async function fetchShopGrades(signal: AbortSignal): Promise<GradeChoice[]> {
   const { data } = await api.root.get('shopGrade/list', { signal });
   return listOf<GradeEntry>(data).flatMap(({ shopGradeId, name, grade }) =>
-    shopGradeId ? { value: shopGradeId, label: name || MISSING, grade: grade ?? null } : [],
+    shopGradeId ? { value: shopGradeId, label: name || MISSING, grade: grade ?? name ?? null } : [],
   );
 }
 
-export function useProvinces(enabled = true) {
+export function useProvinces(freshMs = PROVINCES_FRESH_MS) {
   return useQuery({
     queryKey: ['places', 'provinces'],
     queryFn: ({ signal }) => fetchPlaces('provinceList', signal),
-    staleTime: PLACES_FRESH_MS,
-    enabled,
+    staleTime: freshMs,
+    gcTime: KEPT_MS,
   });
 }
 
-export function useCities(provinceId: string | null) {
+export function useCities(provinceId: string | null, freshMs = CHOICES_FRESH_MS) {
   return useQuery({
     queryKey: ['places', 'cities', provinceId],
     queryFn: ({ signal }) => fetchPlaces(`cityList/${encodeURIComponent(provinceId ?? '')}`, signal),
-    staleTime: PLACES_FRESH_MS,
+    staleTime: freshMs,
+    gcTime: KEPT_MS,
     enabled: !!provinceId,
   });
 }
 
-export function useShopGrades(enabled = true) {
+export function useShopGrades(freshMs = CHOICES_FRESH_MS) {
   return useQuery({
     queryKey: ['places', 'shopGrades'],
     queryFn: ({ signal }) => fetchShopGrades(signal),
-    enabled,
+    staleTime: freshMs,
+    gcTime: KEPT_MS,
   });
 }

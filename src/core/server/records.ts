@@ -14,3 +14,6 @@ export function textOf(value: unknown): string {
 
 /** A field that the server may leave out, or send as null. */
 export type Maybe<Value> = Value | null | undefined;
+
+/** A record of the server, of which any field may be left out or null. */
+export type Sparse<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };

@@ -24,6 +24,11 @@ export interface DonutChartProps {
 
 const DONUT: ChartSpec = { kind: 'donut' };
 
+const ringAndSharesStyle = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' } as const;
+
+/** With less room beside the ring their names would be cut, so they move below it. */
+const sharesStyle = { flexGrow: 1, flexBasis: 120 } as const;
+
 const centerStyle = {
   position: 'absolute',
   inset: 0,
@@ -52,7 +57,7 @@ export function DonutChart({
   const total = totalOf(drawn);
 
   return (
-    <View testID={testID} style={{ flexDirection: 'row', alignItems: 'center', gap: theme.space[4] }}>
+    <View testID={testID} style={[ringAndSharesStyle, { gap: theme.space[4] }]}>
       <View style={{ width: size, height: size }}>
         <QandorChart dataset={dataset} spec={DONUT} formatValue={formatValue} height={size} legend={false} />
         <View style={centerStyle}>
@@ -68,7 +73,7 @@ export function DonutChart({
           )}
         </View>
       </View>
-      <View style={{ flex: 1, gap: theme.space[2] }}>
+      <View style={[sharesStyle, { gap: theme.space[2] }]}>
         {drawn.map(slice => (
           <SliceRow
             key={slice.key}

@@ -1,4 +1,3 @@
-import { typedMobile } from '@/core/format/mobile';
 
 import {
   compareSemver,

@@ -1,6 +1,6 @@
 import { Stack, useIsFocused, useNavigation, usePathname } from 'expo-router';
 import { CommonActions, useRoute } from 'expo-router/react-navigation';
-import { useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 
 import { MORE_ROUTE } from './backToMore';
 
@@ -8,7 +8,7 @@ import { MORE_ROUTE } from './backToMore';
  * The layout of a route group inside the tab frame. Tabs stay mounted, so the stack is dropped behind the catalogue:
  * whatever is opened from there starts afresh.
  */
-export function TabStack() {
+export function TabStack({ screenLayout }: Pick<ComponentProps<typeof Stack>, 'screenLayout'>) {
   const tabs = useNavigation();
   const { key } = useRoute();
   const isFocused = useIsFocused();
@@ -26,5 +26,5 @@ export function TabStack() {
     });
   }, [isDropped, tabs, key]);
 
-  return isDropped ? null : <Stack screenOptions={{ headerShown: false }} />;
+  return isDropped ? null : <Stack screenOptions={{ headerShown: false }} screenLayout={screenLayout} />;
 }

@@ -1,9 +1,9 @@
 import { getMonth, getYear, newDate } from 'date-fns-jalali';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { SHAMSI_MONTHS } from '@/core/format/dates';
 import { toPersianDigits } from '@/core/format/digits';
 
-import { MONTH_NAMES } from './months';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { IconButton } from '../buttons/IconButton';
@@ -41,7 +41,7 @@ export function MonthPicker({ year, shownMonth, onYearChange, onPick, testID }: 
         />
       </View>
       <View style={[styles.months, { gap: space[2] }]}>
-        {MONTH_NAMES.map((name, index) => (
+        {SHAMSI_MONTHS.map((name, index) => (
           <MonthButton
             key={name}
             name={name}

@@ -1,28 +1,14 @@
 import { addDays, getDay, getDaysInMonth, getMonth, getYear } from 'date-fns-jalali';
 
+import { SHAMSI_MONTHS } from '@/core/format/dates';
 import { toPersianDigits } from '@/core/format/digits';
-
-export const MONTH_NAMES = [
-  'فروردین',
-  'اردیبهشت',
-  'خرداد',
-  'تیر',
-  'مرداد',
-  'شهریور',
-  'مهر',
-  'آبان',
-  'آذر',
-  'دی',
-  'بهمن',
-  'اسفند',
-];
 
 /** Saturday to Friday. */
 export const WEEKDAY_LETTERS = ['ش', 'ی', 'د', 'س', 'چ', 'پ', 'ج'];
 export const HOLIDAY_COLUMN = 6;
 
 export function monthTitle(day: Date): string {
-  return `${MONTH_NAMES[getMonth(day)]} ${toPersianDigits(getYear(day))}`;
+  return `${SHAMSI_MONTHS[getMonth(day)]} ${toPersianDigits(getYear(day))}`;
 }
 
 /** Rows of seven days from Saturday on; null where the month hasn't begun or is over. */
