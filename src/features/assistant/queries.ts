@@ -1,22 +1,43 @@
-import { useQuery } from '@tanstack/react-query';
+/** The bottom bar reads from here: whatever this file imports is loaded with the frame. */
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
-import { useSession } from '@/core/SessionProvider';
+import { useSession } from '@/core/session/SessionProvider';
+import { type ShopId, useShopId } from '@/core/session/useShopId';
 
-import { fetchCapabilities } from './service';
+import { AssistantUnavailableError } from './errors';
+import { fetchCapabilities, fetchWelcome } from './service';
+
+const FRESH_MS = 300_000;
 
 export const assistantKeys = {
-  capabilities: (shopId?: string) => ['assistant', 'capabilities', shopId] as const,
+  all: ['assistant'] as const,
+  capabilities: (shopId: ShopId) => [...assistantKeys.all, 'capabilities', shopId],
+  welcomes: ['assistant', 'welcome'] as const,
+  welcome: (shopId: ShopId, period = 'year') => [...assistantKeys.welcomes, shopId, period],
+  boot: (userId: unknown, counter: number) => [...assistantKeys.all, 'boot', userId, counter],
 };
 
-/** What the assistant may do for this account; without any tool it isn't offered. */
+/** What the assistant may do for this account. An answer stays through failed renewals, unless one says "switched off". */
 export function useAssistantCapabilities() {
-  const { status, profile } = useSession();
-  const query = useQuery({
-    queryKey: assistantKeys.capabilities(profile?.shopId),
+  const { status } = useSession();
+  const read = useQuery({
+    queryKey: assistantKeys.capabilities(useShopId()),
     queryFn: ({ signal }) => fetchCapabilities(signal),
     enabled: status === 'signedIn',
-    staleTime: 300_000,
+    staleTime: FRESH_MS,
     retry: false,
   });
-  return { ...query, available: (query.data?.tools?.length ?? 0) > 0 };
+  const unavailable = read.error instanceof AssistantUnavailableError;
+  return { read, unavailable, available: !unavailable && !!read.data?.tools.length };
+}
+
+export function useAssistantWelcome(enabled: boolean, period?: string) {
+  return useQuery({
+    queryKey: assistantKeys.welcome(useShopId(), period),
+    queryFn: ({ signal }) => fetchWelcome(period, signal),
+    enabled,
+    staleTime: FRESH_MS,
+    retry: false,
+    placeholderData: keepPreviousData,
+  });
 }

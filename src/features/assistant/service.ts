@@ -1,10 +1,140 @@
-import { api } from '@/core/api';
+import { ApiError } from '@/core/server/apiError';
+import { arrayOf } from '@/core/server/lists';
+import { recordOf } from '@/core/server/records';
 
-export interface AssistantCapabilities {
-  tools?: unknown[];
+import { assistantFetch, type ChatResponse } from './assistantFetch';
+import type { AssistantCartLine } from './conversation/cart';
+import { AssistantRequestError, AssistantUnavailableError, errorMessageOf, NO_ANSWER } from './errors';
+import type {
+  AssistantActionResult,
+  AssistantDashboard,
+  AssistantHistoryItem,
+  ProductsAnswer,
+  ReceiptPrepareAnswer,
+} from './payloads';
+import type { AssistantCapabilities } from './rules';
+
+export const PROPOSAL_GONE = 'این پیشنهاد در دسترس نیست.';
+
+export function postJson(path: string, body: object, signal?: AbortSignal): Promise<ChatResponse> {
+  return assistantFetch(path, { method: 'POST', body: JSON.stringify(body), signal });
 }
 
-export async function fetchCapabilities(signal: AbortSignal): Promise<AssistantCapabilities> {
-  const { data } = await api.chat.get<AssistantCapabilities>('capabilities', { signal });
-  return data;
+export async function refusalOf(
+  response: ChatResponse,
+  fallback = NO_ANSWER,
+): Promise<AssistantRequestError> {
+  return new AssistantRequestError(await errorMessageOf(response, fallback), response.status);
+}
+
+/** `ownWords` are said of a status in place of the server's. */
+async function bodyOf<Body>(response: ChatResponse, ownWords: Record<number, string> = {}): Promise<Body> {
+  const { status, ok } = response;
+  if (status in ownWords) throw new AssistantRequestError(ownWords[status], status);
+  if (!ok) throw await refusalOf(response);
+  // The service may well have done what it was asked.
+  return response.json().catch(() => Promise.reject(new ApiError('server', NO_ANSWER)));
+}
+
+/** For the calls that only know a 404 where the assistant is switched off. */
+async function recordIfEnabled<Body extends object>(response: ChatResponse): Promise<Body> {
+  if (response.status === 404) throw new AssistantUnavailableError();
+  return recordOf(await bodyOf<Body>(response));
+}
+
+export async function fetchCapabilities(signal?: AbortSignal): Promise<AssistantCapabilities> {
+  const body = await recordIfEnabled<AssistantCapabilities>(await assistantFetch('capabilities', { signal }));
+  return { ...body, tools: arrayOf(body.tools), attachments: body.attachments === true };
+}
+
+export async function fetchWelcome(period?: string, signal?: AbortSignal): Promise<AssistantDashboard> {
+  const path = period ? `welcome?period=${encodeURIComponent(period)}` : 'welcome';
+  return recordIfEnabled(await assistantFetch(path, { signal }));
+}
+
+/** Null when the conversation is gone. */
+export async function fetchHistory(
+  sessionId: string,
+  signal?: AbortSignal,
+): Promise<AssistantHistoryItem[] | null> {
+  const response = await assistantFetch(`sessions/${encodeURIComponent(sessionId)}/messages`, { signal });
+  if (response.status === 404) return null;
+  const body = await bodyOf<unknown[] | { messages?: unknown } | null>(response);
+  return arrayOf<AssistantHistoryItem>((Array.isArray(body) ? body : body?.messages) as unknown);
+}
+
+export async function fetchProductsPage(
+  query: unknown,
+  page: number,
+  signal?: AbortSignal,
+): Promise<ProductsAnswer> {
+  const body = await recordIfEnabled<ProductsAnswer>(
+    await postJson('products/page', { query, page }, signal),
+  );
+  return { ...body, items: arrayOf(body.items) };
+}
+
+export type Decision = 'confirm' | 'cancel';
+
+export async function decideAction(
+  actionId: string,
+  decision: Decision,
+  signal?: AbortSignal,
+): Promise<AssistantActionResult> {
+  const response = await postJson(`actions/${encodeURIComponent(actionId)}/${decision}`, {}, signal);
+  return recordOf(await bodyOf<AssistantActionResult>(response, { 404: PROPOSAL_GONE }));
+}
+
+export interface ReceiptRequest {
+  sessionId: string | null;
+  attachmentId: string;
+  receiptIndex: number;
+  number: string;
+  date: string;
+  amountRial: string;
+  counterparty?: string;
+  account?: string;
+}
+
+export async function prepareReceipt(
+  { counterparty, account, ...request }: ReceiptRequest,
+  signal?: AbortSignal,
+): Promise<ReceiptPrepareAnswer> {
+  const sent = { ...request, counterparty: counterparty || undefined, account: account || undefined };
+  const body = await bodyOf<(ReceiptPrepareAnswer & { result?: ReceiptPrepareAnswer | null }) | null>(
+    await postJson('receipts/prepare', sent, signal),
+    { 403: 'دسترسی ثبت رسید دریافت ندارید.', 404: 'ثبت رسید دریافت روی سرور هنوز فعال نیست.' },
+  );
+  return body?.result ?? body ?? {};
+}
+
+interface CartRequest {
+  sessionId: string | null;
+  lines: readonly AssistantCartLine[];
+  channel?: string;
+  seller?: string;
+  source?: string;
+  warehouse?: string;
+  refNo?: string;
+}
+
+export async function prepareCart(
+  { sessionId, lines, refNo, ...choices }: CartRequest,
+  signal?: AbortSignal,
+): Promise<unknown> {
+  const { channel = null, seller = null, source = null, warehouse = null } = choices;
+  const sent = {
+    sessionId,
+    lines: lines.map(({ product_id, qty, purchase_price_rial }) => ({
+      product_id,
+      qty,
+      unit_price_rial: purchase_price_rial ?? undefined,
+    })),
+    channel,
+    seller,
+    source,
+    warehouse,
+    ref_no: refNo || undefined,
+  };
+  return bodyOf(await postJson('cart/prepare', sent, signal), { 403: 'حساب شما مجوز ثبت سفارش خرید ندارد.' });
 }

@@ -1,10 +1,6 @@
 export { createMockUploadAdapter, type MockUploadAdapterOptions } from './adapters/mockUploadAdapter';
-export {
-  createLocalStorageTusStore,
-  createTusUploadAdapter,
-  type TusStore,
-  type TusUploadAdapterOptions,
-} from './adapters/tusUploadAdapter';
+export { createLocalStorageTusStore, type TusStore } from './adapters/tusStore';
+export { createTusUploadAdapter, type TusUploadAdapterOptions } from './adapters/tusUploadAdapter';
 export type { UploadAdapter, UploadCallOptions } from './adapters/uploadAdapter';
 export { createXhrUploadAdapter, type XhrUploadAdapterOptions } from './adapters/xhrUploadAdapter';
 export {
@@ -41,7 +37,13 @@ export {
   filesFromFileList,
   type FileInput,
 } from './files/fileSources';
-export { classifyPreviewKind, createPreviewUrl, revokePreviewUrl, type PreviewKind } from './files/preview';
+export {
+  classifyPreviewKind,
+  createPreviewUrl,
+  keepPreviewUrl,
+  revokePreviewUrl,
+  type PreviewKind,
+} from './files/preview';
 export {
   isDuplicateFile,
   matchesAccept,

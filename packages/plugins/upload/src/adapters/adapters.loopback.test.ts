@@ -1,5 +1,6 @@
 /** @jest-environment jsdom */
-import { createTusUploadAdapter, createLocalStorageTusStore } from './tusUploadAdapter';
+import { createLocalStorageTusStore } from './tusStore';
+import { createTusUploadAdapter } from './tusUploadAdapter';
 import type { UploadAdapter, UploadCallOptions } from './uploadAdapter';
 import { createXhrUploadAdapter } from './xhrUploadAdapter';
 import { startUploadServer, type UploadServer } from '../testing/startUploadServer';

@@ -1,10 +1,8 @@
-import { defaultOptions, Upload, type UploadOptions } from 'tus-js-client';
+import { Upload } from 'tus-js-client';
 
+import type { TusStore } from './tusStore';
 import { readAnswer, untilAborted, uploadAborted, type UploadAdapter } from './uploadAdapter';
 import type { UploadFile } from '../entries/fileEntry';
-
-/** Where the adapter keeps the addresses of unfinished uploads. */
-export type TusStore = NonNullable<UploadOptions['urlStorage']>;
 
 export interface TusUploadAdapterOptions {
   /** Where the server creates new uploads. */
@@ -14,11 +12,6 @@ export interface TusUploadAdapterOptions {
   retryDelays?: number[];
   /** Lets an upload go on after the program was closed; without one, only pause and retry go on. */
   store?: TusStore;
-}
-
-/** Keeps unfinished uploads in the browser's local storage; where there is none, it keeps nothing. */
-export function createLocalStorageTusStore(): TusStore {
-  return defaultOptions.urlStorage;
 }
 
 /** Uploads over the tus protocol: after a pause or a broken connection, a file goes on where it stopped. */

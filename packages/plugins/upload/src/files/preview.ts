@@ -22,6 +22,14 @@ export function createPreviewUrl(file: UploadFile): string | undefined {
   return file.uri ?? URL.createObjectURL(file as File);
 }
 
+const keptUrls = new Set<string>();
+
+/** For a preview that is shown beyond its entry's life, as in a sent message: from now on it isn't released. */
+export function keepPreviewUrl(url: string | undefined): string | undefined {
+  if (url) keptUrls.add(url);
+  return url;
+}
+
 export function revokePreviewUrl(url: string | undefined): void {
-  if (url) URL.revokeObjectURL(url);
+  if (url && !keptUrls.has(url)) URL.revokeObjectURL(url);
 }

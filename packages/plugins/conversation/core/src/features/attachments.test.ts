@@ -28,3 +28,19 @@ it('takes files, uploads them without an adapter, and makes them parts of a mess
   act(() => result.current.removeAttachment(entry.id));
   expect(result.current.pendingAttachments).toEqual([]);
 });
+
+it('leaves a sent picture its preview when the attachments are cleared, and releases the others', () => {
+  const revoke = jest.spyOn(URL, 'revokeObjectURL').mockImplementation();
+  const pictures = ['sent', 'unsent'].map(name => ({
+    name,
+    size: 4,
+    type: 'image/png',
+    uri: `blob:${name}`,
+  }));
+  const { result } = renderHook(() => useConversationAttachments());
+  act(() => result.current.addFiles(pictures));
+
+  expect(attachmentPartFromFileEntry(result.current.pendingAttachments[0]).url).toBe('blob:sent');
+  act(() => result.current.clearAttachments());
+  expect(revoke.mock.calls).toEqual([['blob:unsent']]);
+});

@@ -1,5 +1,6 @@
 import {
   createMockUploadAdapter,
+  keepPreviewUrl,
   useFileUpload,
   type FileEntry,
   type FileUploadControls,
@@ -37,9 +38,9 @@ export function useConversationAttachments({
   };
 }
 
-/** The part that shows an uploaded file in a message; its own preview stands in for a missing address. */
+/** The part that shows an uploaded file in a message; for a missing address its preview stands in, and outlives the list. */
 export function attachmentPartFromFileEntry({ id, file, result, previewUrl }: FileEntry): AttachmentPart {
-  const url = result?.url ?? previewUrl;
+  const url = result?.url ?? keepPreviewUrl(previewUrl);
   return {
     type: 'attachment',
     attachmentId: id,

@@ -1,0 +1,133 @@
+import type { ConversationMessage } from '@qandor/conversation';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { formatTime } from '@/core/format/dates';
+import { AppButton, InlineMessage, useTheme } from '@/design';
+import { FailsAlone, Row } from '@/patterns';
+
+import { AnswerBubble } from './AnswerBubble';
+import { isGuardMessage } from './answerText';
+import type { CardActions } from './cardActions';
+import { MessageCard } from './MessageCard';
+import { SideBlock } from './SideBlock';
+import { UserBubble } from './UserBubble';
+import type { AssistantCard } from '../conversation/cards';
+import { ASSISTANT_ID, textOf } from '../conversation/messages';
+import { NO_ANSWER } from '../errors';
+import { FeedbackButtons } from '../feedback/FeedbackButtons';
+import type { Feedback } from '../feedback/useFeedback';
+import { shortcutRepliesFor } from '../products/quickCommands';
+
+interface AssistantBubbleProps {
+  message: ConversationMessage;
+  cards?: readonly AssistantCard[];
+  /** Only the conversation's last answer offers replies. */
+  isLast: boolean;
+  actions: CardActions;
+  feedback: Feedback | null;
+  onFeedback: (messageId: string, feedback: Feedback | null) => void;
+  /** For a failed reply. */
+  onRetry?: () => void;
+}
+
+/** One message with all that belongs under it. Each word of a reply draws the list again, and only that reply with it. */
+export const AssistantBubble = memo(function AssistantBubble(props: AssistantBubbleProps) {
+  const { id, participantId, status, createdAt } = props.message;
+  const { space } = useTheme();
+  const isUsers = participantId !== ASSISTANT_ID;
+  const text = textOf(props.message);
+
+  return (
+    <View
+      role="group"
+      accessibilityLabel={`${isUsers ? 'شما' : 'دستیار'}: ${text || 'در حال نوشتن'}`}
+      testID={`assistant-message-${id}`}
+      style={[isUsers ? styles.usersRow : styles.assistantsRow, { gap: space[1], paddingVertical: space[2] }]}
+    >
+      <SideBlock
+        messageId={id}
+        isUsers={isUsers}
+        time={status === 'streaming' ? '' : formatTime(createdAt)}
+      />
+      <View style={[styles.content, { gap: space[2] }]}>
+        {isUsers ? <UserBubble text={text} /> : <Reply {...props} text={text} />}
+      </View>
+    </View>
+  );
+});
+
+function Reply({
+  message,
+  text,
+  cards = [],
+  isLast,
+  actions,
+  feedback,
+  onFeedback,
+  onRetry,
+}: AssistantBubbleProps & { text: string }) {
+  const { id, status, errorMessage } = message;
+  const { space } = useTheme();
+  const isComplete = status === 'complete';
+  const isStoppedByGuard = isGuardMessage(errorMessage);
+  const replies = isLast && isComplete && actions.canCommand ? shortcutRepliesFor(text) : [];
+
+  return (
+    <>
+      {(text !== '' || status === 'streaming') && <AnswerBubble messageId={id} text={text} />}
+      {cards.map((card, index) => (
+        <FailsAlone
+          key={index}
+          subject={card}
+          draw={each => <MessageCard card={each} messageId={id} index={index} actions={actions} />}
+        />
+      ))}
+      {replies.length > 0 && (
+        <Row canWrap style={styles.replies}>
+          {replies.map(reply => (
+            <AppButton
+              key={reply.label}
+              title={reply.label}
+              variant="secondary"
+              onPress={() => actions.onCommand(reply.text)}
+              testID={`assistant-reply-${reply.label}`}
+            />
+          ))}
+        </Row>
+      )}
+      {isComplete && text !== '' && !isStoppedByGuard && (
+        <FeedbackButtons
+          value={feedback?.rating ?? null}
+          onChange={next => onFeedback(id, next)}
+          testID={`assistant-feedback-${id}`}
+        />
+      )}
+      {status === 'error' && (
+        <View style={{ gap: space[2] }}>
+          <InlineMessage
+            text={errorMessage || NO_ANSWER}
+            tone={isStoppedByGuard ? 'warning' : 'danger'}
+            testID="assistant-error"
+          />
+          {onRetry && (
+            <AppButton
+              title="تلاش دوباره"
+              variant="secondary"
+              disabled={!actions.canCommand}
+              onPress={onRetry}
+              testID="btn-assistant-retry"
+            />
+          )}
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  usersRow: { flexDirection: 'row', alignItems: 'flex-start' },
+  assistantsRow: { flexDirection: 'row-reverse', alignItems: 'flex-start' },
+  content: { flex: 1, minWidth: 0 },
+  replies: { justifyContent: 'flex-end' },
+});

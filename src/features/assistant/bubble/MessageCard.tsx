@@ -1,0 +1,96 @@
+import type { CardActions } from './cardActions';
+import { CartAddedCard } from '../cards/CartAddedCard';
+import { DashboardCard } from '../cards/DashboardCard';
+import { HelpImage } from '../cards/HelpImage';
+import { ConfirmCard } from '../confirm/ConfirmCard';
+import type { AssistantCard } from '../conversation/cards';
+import { AnswerCard } from '../parts/AnswerCard';
+import { Caption } from '../parts/Caption';
+import { receiptCodesText } from '../parts/texts';
+import { ProductsCard } from '../products/ProductsCard';
+import { ReceiptCard } from '../receipt/ReceiptCard';
+import { ReceiptPrepare } from '../receipt/ReceiptPrepare';
+import { hasFieldToCheck, isBatch } from '../receipt/receiptView';
+import { StructuredTable } from '../tables/StructuredTable';
+
+interface MessageCardProps {
+  card: AssistantCard;
+  messageId: string;
+  /** Its place among all of the message's cards, the ones that don't show included. */
+  index: number;
+  actions: CardActions;
+}
+
+export function MessageCard({ card, messageId, index, actions }: MessageCardProps) {
+  const idOf = (name: string) => `assistant-${name}-${messageId}-${index}`;
+
+  switch (card.kind) {
+    case 'help':
+      return <HelpImage image={card.image} />;
+    case 'table':
+      return <StructuredTable table={card.table} testID={idOf('table-card')} />;
+    case 'products':
+      return (
+        <ProductsCard
+          products={card.products}
+          onPage={page => actions.onPageProducts(messageId, index, page)}
+          onLoadMore={() => actions.onLoadMoreProducts(messageId, index)}
+          onCommand={actions.canCommand ? actions.onCommand : undefined}
+          cartQtyOf={actions.cartQtyOf}
+          onAddToCart={actions.onAddToCart}
+          testID={idOf('products')}
+        />
+      );
+    case 'confirm':
+      return (
+        <ConfirmCard
+          confirm={card.confirm}
+          isSuperseded={actions.supersededIds.has(card.confirm.action_id)}
+          resolved={actions.confirmDecisions[card.confirm.action_id]}
+          onDecided={actions.onConfirmDecided}
+          testID={idOf('confirm')}
+        />
+      );
+    case 'note':
+      return card.cart ? (
+        <CartAddedCard
+          text={card.text}
+          line={card.cart}
+          onOpenCart={actions.onOpenCart}
+          testID={idOf('cart')}
+        />
+      ) : (
+        <Caption text={card.text} tone="secondary" />
+      );
+    case 'dashboard':
+      return (
+        <AnswerCard testID={`${idOf('dashboard')}-frame`}>
+          <DashboardCard
+            data={card.dashboard}
+            // A period that doesn't come leaves the chips where they were, which says enough.
+            onPeriod={period => void actions.onDashboardPeriod(messageId, index, period).catch(() => {})}
+            testID={idOf('dashboard')}
+          />
+        </AnswerCard>
+      );
+    case 'receipt': {
+      const { receipt } = card;
+      if (!hasFieldToCheck(receipt)) return null;
+      const attachmentId = receipt.attachment_id ?? '';
+      const codes = actions.receiptCodes[attachmentId];
+      return (
+        <ReceiptCard receipt={receipt} testID={idOf('receipt')}>
+          <Caption text={codes && receiptCodesText(codes)} testID={idOf('receipt-codes')} />
+          {actions.canPrepareReceipt && !!attachmentId && !isBatch(receipt) && (
+            <ReceiptPrepare
+              receipt={receipt}
+              attachmentId={attachmentId}
+              getSessionId={actions.getSessionId}
+              testID={idOf('receipt-prepare')}
+            />
+          )}
+        </ReceiptCard>
+      );
+    }
+  }
+}

@@ -1,0 +1,29 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { AppText, GradientFill, useTheme } from '@/design';
+
+const NARROW_WINDOW = 390;
+
+export function UserBubble({ text }: { text: string }) {
+  const { space } = useTheme();
+  const { width } = useWindowDimensions();
+  return (
+    <View style={[styles.bubble, { maxWidth: width < NARROW_WINDOW ? '82%' : '78%', padding: space[3] }]}>
+      <GradientFill from="#6b3a6e" to="#3a1f3a" />
+      <AppText style={styles.text}>{text}</AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bubble: {
+    alignSelf: 'flex-start',
+    minWidth: 120,
+    borderRadius: 16,
+    borderBottomStartRadius: 0,
+    overflow: 'hidden',
+    // Until the gradient has been measured.
+    backgroundColor: '#522c54',
+  },
+  text: { color: '#fff', writingDirection: 'rtl' },
+});

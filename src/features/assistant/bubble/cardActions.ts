@@ -1,0 +1,25 @@
+import type { ConfirmDecisions } from '../conversation/useProposals';
+import type { AssistantActionResult, AssistantProduct, ScannedCode } from '../payloads';
+
+export type ReceiptCodes = Readonly<Record<string, readonly ScannedCode[] | undefined>>;
+
+/** What every message's cards know of the conversation, and can do to it. It stays the same while words come in. */
+export interface CardActions {
+  canCommand: boolean;
+  /** Sends a text as the user's next question. */
+  onCommand: (text: string) => void;
+  onPageProducts: (messageId: string, cardIndex: number, page: number) => Promise<void>;
+  onLoadMoreProducts: (messageId: string, cardIndex: number) => Promise<void>;
+  onDashboardPeriod: (messageId: string, cardIndex: number, period: string) => Promise<void>;
+  cartQtyOf: (productId: string) => number;
+  /** Absent while products can't be added. */
+  onAddToCart?: (product: AssistantProduct, qty: number) => void;
+  onOpenCart: () => void;
+  supersededIds: ReadonlySet<string>;
+  confirmDecisions: ConfirmDecisions;
+  onConfirmDecided: (actionId: string, result: AssistantActionResult) => void;
+  canPrepareReceipt: boolean;
+  /** By the id of the photo on which they were read. */
+  receiptCodes: ReceiptCodes;
+  getSessionId: () => string | null;
+}

@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native';
+
+import { toPersianDigits } from '@/core/format/digits';
+import { formatMoney, MISSING } from '@/core/format/money';
+import { amountViewOf } from '@/core/format/rial';
+import { AmountValue, AppText, useTheme } from '@/design';
+
+import { Caption } from '../parts/Caption';
+import type { DashboardFigure } from '../payloads';
+import { numberOf } from '../tables/cells';
+
+function plainValueOf({ type, value }: DashboardFigure): string {
+  if (value == null) return MISSING;
+  return type === 'percent' ? `${toPersianDigits(value)}٪` : formatMoney(numberOf(value));
+}
+
+export function FigureTile({ card, testID }: { card: DashboardFigure; testID: string }) {
+  const { color, radius, space } = useTheme();
+  const { label, sub, tone } = card;
+  const amount = card.type === 'money' ? amountViewOf(card.value) : null;
+  const value = amount?.value ?? plainValueOf(card);
+  const subColor = tone && { up: color.statusSuccessText, down: color.statusWarningText }[tone];
+
+  return (
+    <View
+      accessible
+      role="group"
+      accessibilityLabel={[label, value, sub].filter(Boolean).join('، ')}
+      testID={testID}
+      style={[
+        styles.tile,
+        { gap: space[1], padding: space[2], borderRadius: radius.lg, backgroundColor: color.bgCanvas },
+      ]}
+    >
+      <Caption text={label} numberOfLines={2} />
+      {amount ? (
+        <AmountValue {...amount} variant="heading5" testID={`${testID}-amount`} />
+      ) : (
+        <AppText variant="heading5">{value}</AppText>
+      )}
+      <Caption text={sub} tone="secondary" numberOfLines={2} style={!!subColor && { color: subColor }} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tile: { width: '48%' } });

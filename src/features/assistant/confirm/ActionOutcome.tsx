@@ -1,0 +1,57 @@
+import { arrayOf } from '@/core/server/lists';
+import { AppButton, useTheme } from '@/design';
+import { useMoves } from '@/patterns';
+
+import { Caption } from '../parts/Caption';
+import type { AssistantActionResult } from '../payloads';
+
+interface ActionOutcomeProps {
+  result: AssistantActionResult;
+  /** That of the card. */
+  testID: string;
+}
+
+/** The numbers of what was written, and the ways to it. A failure may have written some of its orders. */
+export function ActionOutcome({ result, testID }: ActionOutcomeProps) {
+  const { color } = useTheme();
+  const { push } = useMoves();
+  const { status, receipt_no, receipt_id, image_name } = result;
+  if (status !== 'done' && status !== 'failed') return null;
+
+  const isDone = status === 'done';
+  const orders = arrayOf(result.orders);
+  const numbers = orders.flatMap(({ po_no }) => po_no || []).join('، ');
+  const green = { color: color.statusSuccessText };
+
+  return (
+    <>
+      <Caption text={isDone && numbers && `شماره سفارش: ${numbers}`} variant="label" style={green} />
+      {isDone && !!receipt_no && (
+        <>
+          <Caption text={`شماره رسید: ${receipt_no}`} variant="label" style={green} />
+          <Caption text={!image_name && 'تصویر وچر به رسید پیوست نشد.'} />
+        </>
+      )}
+      {orders.map(
+        ({ po_no, order_header_id: id }, place) =>
+          !!id && (
+            <AppButton
+              key={place}
+              title={`نمایش درخواست خرید ${po_no ?? ''}`.trim()}
+              variant="secondary"
+              onPress={() => push({ pathname: '/orders/[id]', params: { id, kind: 'purchase' } })}
+              testID={`${testID}-order-${place}`}
+            />
+          ),
+      )}
+      {isDone && !!receipt_id && (
+        <AppButton
+          title="نمایش رسید دریافت"
+          variant="secondary"
+          onPress={() => push({ pathname: '/receipts/[id]', params: { id: receipt_id } })}
+          testID={`${testID}-receipt`}
+        />
+      )}
+    </>
+  );
+}

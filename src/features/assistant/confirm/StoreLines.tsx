@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+
+import { formatMoney } from '@/core/format/money';
+import { arrayOf } from '@/core/server/lists';
+import { AppText, Badge } from '@/design';
+import { Row } from '@/patterns';
+
+import { Caption } from '../parts/Caption';
+import { fromTheLeft, rialText } from '../parts/texts';
+import type { PreviewLine, PreviewStore } from '../payloads';
+
+function amountsOf({ qty, unit_price_rial, line_total_rial }: PreviewLine): string {
+  const price = unit_price_rial == null ? 'در پنل تعیین می‌شود' : rialText(unit_price_rial);
+  return `${formatMoney(qty)} عدد · ${price}${line_total_rial == null ? '' : ` · جمع ${formatMoney(line_total_rial)}`}`;
+}
+
+/** What a purchase order asks of one seller. */
+export function StoreLines({ store }: { store: PreviewStore }) {
+  return (
+    <>
+      <Caption text={store.title} variant="label" tone="secondary" />
+      {arrayOf(store.lines).map((line, place) => (
+        <View key={place}>
+          <Row>
+            <AppText variant="label" numberOfLines={2} style={styles.name}>
+              {line.name}
+            </AppText>
+            {line.price_source === 'suggested' && <Badge label="پیشنهادی" tone="info" />}
+          </Row>
+          <Caption text={line.part_number && fromTheLeft(line.part_number)} style={styles.code} />
+          <Caption text={amountsOf(line)} tone="secondary" />
+        </View>
+      ))}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  name: { flexShrink: 1 },
+  code: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,76 @@
+import type { ConversationMessage } from '@qandor/conversation';
+import { useQuery } from '@tanstack/react-query';
+
+import { arrayOf } from '@/core/server/lists';
+import { textOf } from '@/core/server/records';
+import { useSession } from '@/core/session/SessionProvider';
+
+import { type AssistantCard, cardsOfEvent, type MessageCards } from './cards';
+import { ASSISTANT_ID, restoredId, USER_ID } from './messages';
+import { readStoredSession, type UserId, writeStoredSession } from './storage';
+import type { AssistantHistoryItem } from '../payloads';
+import { assistantKeys } from '../queries';
+import { fetchHistory } from '../service';
+
+/** What a conversation opens with. */
+export interface AssistantBoot {
+  sessionId: string | null;
+  messages: ConversationMessage[];
+  cards: MessageCards;
+}
+
+const EMPTY_BOOT: AssistantBoot = { sessionId: null, messages: [], cards: {} };
+
+/** Every new conversation counts `counter` up, and so reads afresh. */
+export function useAssistantBoot(counter: number) {
+  const { status, user } = useSession();
+  return useQuery({
+    queryKey: assistantKeys.boot(user?.userId, counter),
+    queryFn: () => loadAssistantBoot(user?.userId),
+    enabled: status === 'signedIn',
+    staleTime: Infinity,
+    // The conversation moves on from it: a later visit must not start from the same.
+    gcTime: 0,
+    networkMode: 'always',
+    retry: false,
+  });
+}
+
+/** Never fails: without its history, a conversation still goes on at the service. */
+export async function loadAssistantBoot(userId: UserId): Promise<AssistantBoot> {
+  const sessionId = await readStoredSession(userId);
+  if (!sessionId) return EMPTY_BOOT;
+  const items = await fetchHistory(sessionId).catch(() => []);
+  if (items) return { sessionId, messages: historyToMessages(items), cards: cardsOf(items) };
+  await writeStoredSession(userId, null);
+  return EMPTY_BOOT;
+}
+
+/** Proposals aren't restored: what has become of them is unknown. */
+function restoredCardsOf({ events }: AssistantHistoryItem): AssistantCard[] {
+  return arrayOf(events).flatMap(({ type, data }) => (type === 'confirm' ? [] : cardsOfEvent(type, data)));
+}
+
+function historyToMessages(items: AssistantHistoryItem[]): ConversationMessage[] {
+  return items.flatMap((item): ConversationMessage[] => {
+    const isUsers = item.role === 'user';
+    const cards = isUsers ? [] : restoredCardsOf(item);
+    // The stored text of an answer spells out its cards once more; only help pictures add to it.
+    const text = cards.some(({ kind }) => kind !== 'help') ? '' : textOf(item.content);
+    if (text.trim() === '' && cards.length === 0) return [];
+    return [
+      {
+        id: restoredId(item.index),
+        participantId: isUsers ? USER_ID : ASSISTANT_ID,
+        createdAt: item.created_at,
+        status: 'complete',
+        parts: [{ type: 'text', text }],
+      },
+    ];
+  });
+}
+
+function cardsOf(items: AssistantHistoryItem[]): MessageCards {
+  const entries = items.map(item => [restoredId(item.index), restoredCardsOf(item)] as const);
+  return Object.fromEntries(entries.filter(([, cards]) => cards.length > 0));
+}

@@ -1,0 +1,77 @@
+import { toPersianDigits } from '@/core/format/digits';
+import { isJsonObject } from '@/core/server/fields';
+
+import type { AssistantCard } from './cards';
+import type { AssistantCartEvent, CartProduct } from '../payloads';
+
+export interface AssistantCartLine extends Required<CartProduct> {
+  qty: number;
+  purchase_price_rial: number | null;
+}
+
+type Lines = readonly AssistantCartLine[];
+
+export function minimumOrderOf({ min_order_qty }: CartProduct): number {
+  return Math.max(1, min_order_qty ?? 1);
+}
+
+export function qtyInCart(lines: Lines, productId: string): number {
+  return lines.find(({ product_id }) => product_id === productId)?.qty ?? 0;
+}
+
+function changeLine(lines: Lines, productId: string, change: Partial<AssistantCartLine>): Lines {
+  return lines.map(line => (line.product_id === productId ? { ...line, ...change } : line));
+}
+
+/** The minimum order applies to a new line only. */
+export function addToCart(lines: Lines, product: CartProduct, qty: number): Lines {
+  const { product_id, name, part_number = null, unit_price_rial = null, min_order_qty = null } = product;
+  const held = qtyInCart(lines, product_id);
+  if (held > 0) return changeLine(lines, product_id, { qty: held + Math.max(qty, 1) });
+  const line = { product_id, name, part_number, unit_price_rial, min_order_qty, purchase_price_rial: null };
+  return [...lines, { ...line, qty: Math.max(qty, minimumOrderOf(product)) }];
+}
+
+export function setCartQty(lines: Lines, product: CartProduct, qty: number): Lines {
+  if (qty <= 0) return removeFromCart(lines, product.product_id);
+  if (qtyInCart(lines, product.product_id) === 0) return addToCart(lines, product, qty);
+  return changeLine(lines, product.product_id, { qty: Math.max(qty, minimumOrderOf(product)) });
+}
+
+export function removeFromCart(lines: Lines, productId: string): Lines {
+  return lines.filter(({ product_id }) => product_id !== productId);
+}
+
+export function setPurchasePrice(lines: Lines, productId: string, price: number | null): Lines {
+  return changeLine(lines, productId, { purchase_price_rial: price });
+}
+
+export function approximateTotal(lines: Lines): number {
+  return lines.reduce((sum, { unit_price_rial, qty }) => sum + (unit_price_rial ?? 0) * qty, 0);
+}
+
+export function hasPurchasePrice(lines: Lines): boolean {
+  return lines.some(({ purchase_price_rial }) => purchase_price_rial !== null);
+}
+
+export function isCartEvent(data: unknown): data is AssistantCartEvent {
+  if (!isJsonObject(data) || !isJsonObject(data.product) || !data.product.product_id) return false;
+  return data.action === 'remove' || typeof data.qty === 'number';
+}
+
+export function applyCartEvent(lines: Lines, { action, product, qty }: AssistantCartEvent): Lines {
+  if (action === 'remove') return removeFromCart(lines, product.product_id);
+  return action === 'set' ? setCartQty(lines, product, qty) : addToCart(lines, product, qty);
+}
+
+export function cartNoteFor({ action, product: { name }, qty }: AssistantCartEvent): string {
+  if (action === 'remove') return `${name} از سبد حذف شد.`;
+  if (action === 'set') return `تعداد ${name} در سبد ${toPersianDigits(qty)} شد.`;
+  return `${toPersianDigits(qty)} عدد ${name} به سبد اضافه شد.`;
+}
+
+export function noteCardOf(event: AssistantCartEvent): AssistantCard {
+  const { product_id, name, unit_price_rial = null } = event.product;
+  const cart = event.action === 'remove' ? undefined : { product_id, name, unit_price_rial, qty: event.qty };
+  return { kind: 'note', text: cartNoteFor(event), cart };
+}

@@ -1,0 +1,43 @@
+import { preferences } from '@/core/device/preferences';
+import { isJsonObject } from '@/core/server/fields';
+import { arrayOf } from '@/core/server/lists';
+import type { SessionUser } from '@/core/session/sessionStore';
+
+import type { AssistantCartLine } from './cart';
+
+export type UserId = SessionUser['userId'] | undefined;
+
+/** One slot on the device, whoever signs in. */
+const SESSION_KEY = 'assistant.session.v1';
+
+const cartKeyOf = (userId: UserId) => `assistant.cart.${userId ?? 'anon'}`;
+
+async function readJson(key: string): Promise<unknown> {
+  try {
+    return JSON.parse((await preferences.get(key)) ?? 'null');
+  } catch {
+    return null;
+  }
+}
+
+/** The id of this user's last conversation. */
+export async function readStoredSession(userId: UserId): Promise<string | null> {
+  const stored = await readJson(SESSION_KEY);
+  const isOwn = userId !== undefined && isJsonObject(stored) && stored.userId === userId;
+  return isOwn && typeof stored.sessionId === 'string' ? stored.sessionId : null;
+}
+
+export async function writeStoredSession(userId: UserId, sessionId: string | null): Promise<void> {
+  if (userId !== undefined)
+    await preferences.set(SESSION_KEY, sessionId && JSON.stringify({ userId, sessionId }));
+}
+
+export async function readStoredCart(userId: UserId): Promise<readonly AssistantCartLine[]> {
+  return arrayOf<AssistantCartLine>(await readJson(cartKeyOf(userId))).filter(
+    line => line.product_id && line.qty > 0,
+  );
+}
+
+export function writeStoredCart(userId: UserId, lines: readonly AssistantCartLine[]): Promise<void> {
+  return preferences.set(cartKeyOf(userId), lines.length > 0 ? JSON.stringify(lines) : null);
+}

@@ -1,0 +1,60 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+
+import {
+  addToCart,
+  applyCartEvent,
+  type AssistantCartLine,
+  removeFromCart,
+  setCartQty,
+  setPurchasePrice,
+} from './cart';
+import { readStoredCart, type UserId, writeStoredCart } from './storage';
+import type { AssistantCartEvent, CartProduct } from '../payloads';
+
+type Lines = readonly AssistantCartLine[];
+
+/** One user's cart on the device. Every change waits for what is stored, so that none is written over it. */
+function createCart(userId: UserId) {
+  let lines: Lines = [];
+  let loading: Promise<void> | undefined;
+  const listeners = new Set<() => void>();
+
+  function show(next: Lines) {
+    lines = next;
+    listeners.forEach(listener => listener());
+  }
+
+  const load = () => (loading ??= readStoredCart(userId).then(show));
+
+  async function change(step: (current: Lines) => Lines) {
+    await load();
+    show(step(lines));
+    await writeStoredCart(userId, lines);
+  }
+
+  return {
+    load,
+    getLines: () => lines,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+    actions: {
+      add: (product: CartProduct, qty: number) => void change(all => addToCart(all, product, qty)),
+      setQty: (product: CartProduct, qty: number) => void change(all => setCartQty(all, product, qty)),
+      remove: (productId: string) => void change(all => removeFromCart(all, productId)),
+      setPurchasePrice: (productId: string, price: number | null) =>
+        void change(all => setPurchasePrice(all, productId, price)),
+      apply: (event: AssistantCartEvent) => void change(all => applyCartEvent(all, event)),
+      clear: () => void change(() => []),
+    },
+  };
+}
+
+/** The cart of the user who opened the conversation; another user gets another conversation. */
+export function useCart(userId: UserId) {
+  const [cart] = useState(() => createCart(userId));
+  const lines = useSyncExternalStore(cart.subscribe, cart.getLines);
+  useEffect(() => void cart.load(), [cart]);
+  return { lines, ...cart.actions };
+}

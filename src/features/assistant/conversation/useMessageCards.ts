@@ -1,0 +1,53 @@
+import { useState } from 'react';
+
+import { type AssistantCard, type MessageCards, withNextPage, withPeriod } from './cards';
+import { fetchProductsPage, fetchWelcome } from '../service';
+
+/** The cards under the messages, and what a card can load into itself. A load that fails leaves its card as it was. */
+export function useMessageCards(restored: MessageCards) {
+  const [cards, setCards] = useState(restored);
+
+  function addCard(messageId: string, card: AssistantCard) {
+    setCards(all => ({ ...all, [messageId]: [...(all[messageId] ?? []), card] }));
+  }
+
+  function dropCards(messageId: string) {
+    setCards(all => ({ ...all, [messageId]: undefined }));
+  }
+
+  function replace(messageId: string, cardIndex: number, next: AssistantCard) {
+    setCards(all => ({
+      ...all,
+      [messageId]: all[messageId]?.map((card, index) => (index === cardIndex ? next : card)),
+    }));
+  }
+
+  function pagedProductsAt(messageId: string, cardIndex: number) {
+    const card = cards[messageId]?.[cardIndex];
+    return card?.kind === 'products' && card.products.query != null ? card.products : null;
+  }
+
+  async function pageProducts(messageId: string, cardIndex: number, page: number) {
+    const shown = pagedProductsAt(messageId, cardIndex);
+    if (!shown) return;
+    const answer = await fetchProductsPage(shown.query, page);
+    replace(messageId, cardIndex, { kind: 'products', products: { ...answer, query: shown.query } });
+  }
+
+  async function loadMoreProducts(messageId: string, cardIndex: number) {
+    const shown = pagedProductsAt(messageId, cardIndex);
+    const page = (shown?.page ?? 1) + 1;
+    if (!shown || page > (shown.pages ?? 1)) return;
+    const answer = await fetchProductsPage(shown.query, page);
+    replace(messageId, cardIndex, { kind: 'products', products: withNextPage(shown, answer) });
+  }
+
+  async function setDashboardPeriod(messageId: string, cardIndex: number, period: string) {
+    const card = cards[messageId]?.[cardIndex];
+    if (card?.kind !== 'dashboard') return;
+    const dashboard = withPeriod(card.dashboard, await fetchWelcome(period));
+    replace(messageId, cardIndex, { kind: 'dashboard', dashboard });
+  }
+
+  return { cards, addCard, dropCards, pageProducts, loadMoreProducts, setDashboardPeriod };
+}

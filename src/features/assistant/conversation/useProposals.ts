@@ -1,0 +1,33 @@
+import { useState } from 'react';
+
+import type { MessageCards } from './cards';
+import type { AssistantActionResult } from '../payloads';
+
+export type ConfirmDecisions = Readonly<Record<string, AssistantActionResult | undefined>>;
+
+/** What has become of the conversation's proposals, and which of them waits above the composer. */
+export function useProposals(cards: MessageCards) {
+  const [confirmDecisions, setDecisions] = useState<ConfirmDecisions>({});
+  const [postponedIds, setPostponedIds] = useState<readonly string[]>([]);
+
+  // Cards come in with their messages, so this is the conversation's order.
+  const proposals = Object.values(cards)
+    .flatMap(ofMessage => ofMessage ?? [])
+    .flatMap(card => (card.kind === 'confirm' ? [card.confirm] : []));
+  const receiptIds = proposals
+    .filter(({ preview }) => preview.kind === 'receipt')
+    .map(({ action_id }) => action_id);
+  const supersededIds = new Set(receiptIds.filter(id => id !== receiptIds.at(-1)));
+  const pinned = proposals.findLast(
+    ({ action_id: id }) => !supersededIds.has(id) && !confirmDecisions[id] && !postponedIds.includes(id),
+  );
+
+  return {
+    pinned,
+    supersededIds,
+    confirmDecisions,
+    onConfirmDecided: (actionId: string, result: AssistantActionResult) =>
+      setDecisions(all => ({ ...all, [actionId]: result })),
+    postpone: (actionId: string) => setPostponedIds(ids => [...ids, actionId]),
+  };
+}

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+
+const TICK_MS = 1000;
+
+/** The countdown until the service takes questions again. It goes by the clock: timers sleep with the app. */
+export function useRateLimit() {
+  const [wait, setWait] = useState({ until: 0, now: 0 });
+  const retrySeconds = Math.max(0, Math.ceil((wait.until - wait.now) / 1000));
+  const isCounting = retrySeconds > 0;
+
+  useEffect(() => {
+    if (!isCounting) return undefined;
+    const timer = setInterval(() => setWait(({ until }) => ({ until, now: Date.now() })), TICK_MS);
+    return () => clearInterval(timer);
+  }, [isCounting]);
+
+  function waitFor(seconds: number) {
+    const now = Date.now();
+    setWait({ until: now + seconds * 1000, now });
+  }
+
+  return { retrySeconds, waitFor };
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+
+import { deleteFeedback, postFeedback, type Rating } from './service';
+import { messageIndexOf } from '../conversation/messages';
+
+export interface Feedback {
+  rating: Rating;
+  /** In the order in which they were ticked. */
+  reasons?: readonly string[];
+  comment?: string;
+}
+
+/** One answer's ratings on their way to the service: one after another, so that the last one stays. */
+class RatedAnswer {
+  private turn = Promise.resolve();
+  private waiting = 0;
+  private accepted: Feedback | null = null;
+
+  constructor(private messageIndex: number | undefined) {}
+
+  /** A refusal brings back what the service holds, unless the user has rated again since. */
+  send(sessionId: string, feedback: Feedback | null, onRefused: (accepted: Feedback | null) => void): void {
+    this.waiting += 1;
+    this.turn = this.turn
+      .then(() => this.save(sessionId, feedback))
+      .catch(() => this.waiting === 1 && onRefused(this.accepted))
+      .then(() => void (this.waiting -= 1));
+  }
+
+  private async save(sessionId: string, feedback: Feedback | null): Promise<void> {
+    if (feedback) {
+      const index = await postFeedback(sessionId, {
+        rating: feedback.rating,
+        message_index: this.messageIndex,
+        reasons: feedback.reasons?.length ? feedback.reasons : undefined,
+        comment: feedback.comment || undefined,
+      });
+      this.messageIndex = index ?? undefined;
+    } else {
+      await deleteFeedback(sessionId, this.messageIndex);
+    }
+    this.accepted = feedback;
+  }
+}
+
+/** The user's ratings by message id. They show at once, and a refused one goes back without a word. */
+export function useFeedback(getSessionId: () => string | null) {
+  const [feedback, setFeedback] = useState<Readonly<Record<string, Feedback | null | undefined>>>({});
+  const [answers] = useState(() => new Map<string, RatedAnswer>());
+
+  /** Null withdraws the rating. */
+  function rateAnswer(messageId: string, next: Feedback | null) {
+    const show = (shown: Feedback | null) => setFeedback(all => ({ ...all, [messageId]: shown }));
+    show(next);
+    const sessionId = getSessionId();
+    if (!sessionId) return;
+    const answer = answers.get(messageId) ?? new RatedAnswer(messageIndexOf(messageId));
+    answers.set(messageId, answer);
+    answer.send(sessionId, next, show);
+  }
+
+  return { feedback, rateAnswer };
+}

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+interface FullScreenProps {
+  backgroundColor: string;
+  /** Asked for by the system's back action. */
+  onClose: () => void;
+  children: ReactNode;
+  testID: string;
+}
+
+/** Slides in over everything, and keeps clear of the system's bars. */
+export function FullScreen({ backgroundColor, onClose, children, testID }: FullScreenProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <Modal
+      visible
+      animationType="slide"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
+      <View
+        testID={testID}
+        style={[styles.fill, { backgroundColor, paddingTop: top, paddingBottom: bottom }]}
+      >
+        {children}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

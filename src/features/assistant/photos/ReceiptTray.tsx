@@ -1,0 +1,34 @@
+import { toPersianDigits } from '@/core/format/digits';
+import { Row } from '@/patterns';
+
+import type { ReceiptAttachment } from './service';
+import { Notice } from '../parts/Notice';
+import { Pill } from '../parts/Pill';
+import { receiptCodesText } from '../parts/texts';
+
+interface ReceiptTrayProps {
+  receipts: readonly ReceiptAttachment[];
+  onRemove: (receipt: ReceiptAttachment) => void;
+}
+
+/** The photos that will go with the next question. */
+export function ReceiptTray({ receipts, onRemove }: ReceiptTrayProps) {
+  if (receipts.length === 0) return null;
+  const codes = receipts.flatMap(({ barcodes }) => barcodes);
+  return (
+    <>
+      <Row canWrap testID="assistant-receipts">
+        {receipts.map((receipt, place) => (
+          <Pill
+            key={receipt.attachment_id}
+            title={`🧾 عکس رسید ${toPersianDigits(place + 1)} ✕`}
+            label={`حذف عکس رسید ${toPersianDigits(place + 1)}`}
+            onPress={() => onRemove(receipt)}
+            testID={`assistant-receipt-${place}`}
+          />
+        ))}
+      </Row>
+      {codes.length > 0 && <Notice text={receiptCodesText(codes)} testID="assistant-receipt-codes" />}
+    </>
+  );
+}

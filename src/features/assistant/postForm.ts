@@ -1,0 +1,43 @@
+import { appendFile } from '@/design/pictures';
+
+import { chatUrl, sendSignedIn } from './assistantFetch';
+
+export interface FormResponse {
+  ok: boolean;
+  status: number;
+  json: () => Promise<unknown>;
+}
+
+/** A picture on the device, as it is uploaded. */
+export interface PictureFile {
+  uri: string;
+  mimeType: string;
+  name: string;
+}
+
+/** The phone's streaming `fetch` can't send a file by its address; its request object can. */
+function postForm(url: string, form: FormData, headers: Record<string, string>): Promise<FormResponse> {
+  return new Promise((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    request.open('POST', url);
+    Object.entries(headers).forEach(([name, value]) => request.setRequestHeader(name, value));
+    request.onload = () => {
+      const { status, responseText } = request;
+      resolve({ ok: status >= 200 && status < 300, status, json: async () => JSON.parse(responseText) });
+    };
+    request.onerror = request.ontimeout = () => reject(new TypeError('Network request failed'));
+    request.send(form);
+  });
+}
+
+/** Sends a picture to the chat service, with those of the fields that have a value. Null when the session has run out. */
+export async function postPicture(
+  path: string,
+  { uri, name, mimeType }: PictureFile,
+  fields: Record<string, string | false | null> = {},
+): Promise<FormResponse | null> {
+  const form = new FormData();
+  await appendFile(form, 'file', { uri, name, type: mimeType });
+  Object.entries(fields).forEach(([field, value]) => value && form.append(field, value));
+  return sendSignedIn(headers => postForm(chatUrl(path), form, { ...headers, Accept: 'application/json' }));
+}

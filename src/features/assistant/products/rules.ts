@@ -1,0 +1,33 @@
+import type { Tone } from '@/design';
+import type { GalleryItem } from '@/features/catalogue/rules';
+
+import type { AssistantProduct } from '../payloads';
+
+const LOW_STOCK = 5;
+
+/** The service ends a name with its brand, which has a chip of its own here. */
+export function shownNameOf({ name, brand }: AssistantProduct): string {
+  const ending = ` — ${brand}`;
+  return brand && name.endsWith(ending) ? name.slice(0, -ending.length) : name;
+}
+
+export function stockOf(qty: number | null | undefined): { label: string; tone: Tone } | null {
+  if (qty == null) return null;
+  if (qty <= 0) return { label: 'ناموجود', tone: 'danger' };
+  return qty <= LOW_STOCK ? { label: 'موجود (کم)', tone: 'warning' } : { label: 'موجود', tone: 'success' };
+}
+
+/** The product as the catalogue's sheet knows it; without a market item, that sheet only informs. */
+export function galleryItemOf(product: AssistantProduct): GalleryItem {
+  return {
+    itemId: product.product_id,
+    baseItemId: product.product_id,
+    title: shownNameOf(product),
+    partNumber: product.part_number,
+    producer: product.brand,
+    price: product.unit_price_rial,
+    mrq: product.min_order_qty,
+    coverImagePath: product.coverImagePath,
+    imagePaths: [],
+  };
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+
+import { AppButton, TextField } from '@/design';
+
+import type { ReceiptQuestion } from './receiptForm';
+import { Notice } from '../parts/Notice';
+
+interface QuestionBlockProps {
+  question: ReceiptQuestion;
+  onAnswer: (answer: string) => void;
+  testID: string;
+}
+
+export function QuestionBlock({ question: { text, options }, onAnswer, testID }: QuestionBlockProps) {
+  const [typed, setTyped] = useState('');
+  return (
+    <>
+      <Notice text={text} variant="label" tone="primary" />
+      {options.map(({ id, label }, place) => (
+        <AppButton
+          key={place}
+          title={label}
+          variant="secondary"
+          onPress={() => id && onAnswer(id)}
+          testID={`${testID}-option-${id}`}
+        />
+      ))}
+      {options.length === 0 && (
+        <>
+          <TextField label="پاسخ" value={typed} onChangeText={setTyped} testID={`${testID}-free`} />
+          <AppButton
+            title="ادامه"
+            variant="secondary"
+            disabled={typed.trim() === ''}
+            onPress={() => onAnswer(typed.trim())}
+            testID={`${testID}-free-send`}
+          />
+        </>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,38 @@
+import { BottomSheet } from '@/design';
+import { FailsAlone } from '@/patterns';
+
+import { DocumentCard } from './DocumentCard';
+import { Caption } from '../parts/Caption';
+import { Notice } from '../parts/Notice';
+import { fromTheLeft } from '../parts/texts';
+import type { AssistantProduct, BarcodeResult } from '../payloads';
+import { ProductsCard } from '../products/ProductsCard';
+
+interface BarcodeResultSheetProps {
+  visible: boolean;
+  result: BarcodeResult;
+  onAddToCart?: (product: AssistantProduct, qty: number) => void;
+  onClose: () => void;
+}
+
+export function BarcodeResultSheet({ visible, result, onAddToCart, onClose }: BarcodeResultSheetProps) {
+  return (
+    <BottomSheet visible={visible} title="نتیجهٔ اسکن" onClose={onClose} testID="sheet-barcode">
+      <FailsAlone
+        subject={result}
+        draw={({ codes, products, document, message }) => (
+          <>
+            <Caption text={codes.map(({ type, text }) => fromTheLeft(`${type}: ${text}`)).join('\n')} />
+            {!!products?.items.length && (
+              <ProductsCard products={products} onAddToCart={onAddToCart} testID="barcode-products" />
+            )}
+            {!!document && <DocumentCard document={document} testID="barcode-document" />}
+            {!products?.items.length && !document && (
+              <Notice text={message} variant="body" tone="secondary" />
+            )}
+          </>
+        )}
+      />
+    </BottomSheet>
+  );
+}

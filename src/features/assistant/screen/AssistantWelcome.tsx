@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { textOf } from '@/core/server/records';
+import { AppText, Card, useTheme } from '@/design';
+import { FailsAlone, Row } from '@/patterns';
+
+import { DashboardCard } from '../cards/DashboardCard';
+import { Caption } from '../parts/Caption';
+import { Pill } from '../parts/Pill';
+import { useAssistantWelcome } from '../queries';
+
+interface AssistantWelcomeProps {
+  prompts: readonly string[];
+  onPick: (prompt: string) => void;
+}
+
+/** Stands in the messages' place while there are none. It does without the service's greeting when that doesn't come. */
+export function AssistantWelcome({ prompts, onPick }: AssistantWelcomeProps) {
+  const { space } = useTheme();
+  const [period, setPeriod] = useState<string>();
+  const { data } = useAssistantWelcome(true, period);
+
+  return (
+    <ScrollView
+      testID="assistant-messages"
+      keyboardShouldPersistTaps="handled"
+      style={styles.fill}
+      contentContainerStyle={{ padding: space[4] }}
+    >
+      <Card title="دستیار هوشمند کوروا" testID="assistant-welcome">
+        <AppText tone="secondary">{textOf(data?.greeting) || 'دربارهٔ کالاها، فروش و موجودی بپرسید.'}</AppText>
+        {!!data?.sections?.length && (
+          <FailsAlone
+            subject={data}
+            draw={dashboard => (
+              <DashboardCard data={dashboard} onPeriod={setPeriod} testID="assistant-welcome-dashboard" />
+            )}
+          />
+        )}
+        {prompts.length > 0 && (
+          <>
+            <Caption text="نمونه پرسش" />
+            <Row canWrap>
+              {prompts.map(prompt => (
+                <Pill
+                  key={prompt}
+                  title={prompt}
+                  label={`پرسیدن: ${prompt}`}
+                  onPress={() => onPick(prompt)}
+                  testID={`assistant-starter-${prompt}`}
+                />
+              ))}
+            </Row>
+          </>
+        )}
+      </Card>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,49 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { AppButton, useTheme } from '@/design';
+import { FailsAlone } from '@/patterns';
+
+import { ConfirmCard } from '../confirm/ConfirmCard';
+import type { ActionProposal, AssistantActionResult } from '../payloads';
+
+interface PinnedProposalProps {
+  proposal: ActionProposal;
+  onDecided: (actionId: string, result: AssistantActionResult) => void;
+  onPostpone: (actionId: string) => void;
+}
+
+/** The newest open proposal once more, where it can't scroll out of sight. */
+export function PinnedProposal({ proposal, onDecided, onPostpone }: PinnedProposalProps) {
+  const { space } = useTheme();
+  const box = useRef<ScrollView>(null);
+  return (
+    <View testID="assistant-pinned" style={[styles.area, { gap: space[2] }]}>
+      <ScrollView
+        ref={box}
+        // A long proposal shows its end, with the total and the buttons.
+        onContentSizeChange={() => box.current?.scrollToEnd({ animated: false })}
+        keyboardShouldPersistTaps="handled"
+        style={styles.box}
+      >
+        <FailsAlone
+          subject={proposal}
+          draw={confirm => (
+            <ConfirmCard confirm={confirm} onDecided={onDecided} testID="assistant-pinned-card" />
+          )}
+        />
+      </ScrollView>
+      <AppButton
+        title="بعداً"
+        variant="secondary"
+        onPress={() => onPostpone(proposal.action_id)}
+        testID="btn-pinned-later"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flexShrink: 1 },
+  box: { maxHeight: 340 },
+});

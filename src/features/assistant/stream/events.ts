@@ -1,0 +1,87 @@
+import { isJsonObject } from '@/core/server/fields';
+
+import { createUtf8Decoder } from './utf8';
+import { connectionLost } from '../errors';
+
+const EVENT_NAMES = [
+  'session',
+  'tool',
+  'delta',
+  'table',
+  'products',
+  'dashboard',
+  'help_images',
+  'voucher',
+  'confirm',
+  'cart',
+  'error',
+  'done',
+] as const;
+
+export interface AssistantStreamEvent {
+  event: (typeof EVENT_NAMES)[number];
+  data: Record<string, unknown>;
+}
+
+/** Null for a block that is to be dropped: an unknown event, or data that is no JSON record. */
+export function parseSseBlock(block: string): AssistantStreamEvent | null {
+  const lines = block.split('\n');
+  const fieldOf = (name: string) =>
+    lines
+      .find(line => line.startsWith(name))
+      ?.slice(name.length)
+      .trim();
+
+  const name = fieldOf('event:');
+  const event = EVENT_NAMES.find(known => known === name);
+  if (!event) return null;
+  try {
+    const data: unknown = JSON.parse(fieldOf('data:') ?? '{}');
+    return isJsonObject(data) ? { event, data } : null;
+  } catch {
+    return null;
+  }
+}
+
+/** Gives each event as soon as its block is complete. The signal ends the sequence without an error. */
+export async function* readSseEvents(
+  body: Pick<ReadableStream<Uint8Array>, 'getReader'>,
+  signal: AbortSignal,
+): AsyncGenerator<AssistantStreamEvent> {
+  const reader = body.getReader();
+  const decoder = createUtf8Decoder();
+  let unfinished = '';
+  try {
+    while (!signal.aborted) {
+      const bytes = await nextBytes(reader, signal);
+      const blocks = (unfinished + (bytes ? decoder.write(bytes) : decoder.end())).split('\n\n');
+      // The last block of all needs no blank line after it.
+      if (bytes) unfinished = blocks.pop() ?? '';
+      for (const block of blocks) {
+        const event = parseSseBlock(block);
+        if (event && !signal.aborted) yield event;
+      }
+      if (!bytes) return;
+    }
+  } finally {
+    reader.cancel().catch(() => {});
+  }
+}
+
+/** Nothing at the end, or when the signal fires: a read that is aborted before the first bytes may never settle. */
+function nextBytes(
+  reader: ReadableStreamDefaultReader<Uint8Array>,
+  signal: AbortSignal,
+): Promise<Uint8Array | undefined> {
+  return new Promise((resolve, reject) => {
+    const giveUp = () => resolve(undefined);
+    signal.addEventListener('abort', giveUp);
+    reader
+      .read()
+      .then(
+        ({ value }) => resolve(value),
+        () => reject(connectionLost()),
+      )
+      .finally(() => signal.removeEventListener('abort', giveUp));
+  });
+}

@@ -1,0 +1,90 @@
+import type { ConversationProvider, ReplyRequest, StreamChunk } from '@qandor/conversation';
+
+import { textOf as fieldText } from '@/core/server/records';
+
+import type { AssistantStreamEvent } from './events';
+import { streamReply } from './streamReply';
+import { type AssistantCard, cardsOfEvent } from '../conversation/cards';
+import { isCartEvent } from '../conversation/cart';
+import { ASSISTANT_ID, textOf } from '../conversation/messages';
+import { AssistantReplyError, NO_ANSWER } from '../errors';
+import type { AssistantCartEvent } from '../payloads';
+import { getToolLabel } from '../rules';
+
+export interface ProviderCallbacks {
+  getSessionId: () => string | null;
+  /** Gives the photos that wait for a question, and forgets them. */
+  takeAttachmentIds: () => readonly string[];
+  onSessionId: (sessionId: string) => void;
+  onActivity: (label: string | null) => void;
+  onCard: (card: AssistantCard) => void;
+  onCartEvent: (event: AssistantCartEvent) => void;
+  /** Before the reply is marked as failed; never for a stop. */
+  onFailure: (error: unknown) => void;
+}
+
+/** Replies from the chat service, one at a time: their words go to the conversation kit, all else to the callbacks. */
+export function createAssistantProvider(callbacks: ProviderCallbacks): ConversationProvider {
+  let running: AbortController | null = null;
+
+  async function* streamMessage({ message }: ReplyRequest): AsyncGenerator<StreamChunk> {
+    running?.abort();
+    const own = (running = new AbortController());
+    try {
+      const events = streamReply({
+        message: textOf(message),
+        sessionId: callbacks.getSessionId(),
+        attachmentIds: callbacks.takeAttachmentIds(),
+        signal: own.signal,
+      });
+      for await (const event of events) {
+        if (event.event === 'done') break;
+        const delta = dispatch(event, callbacks);
+        if (delta) yield { delta, done: false };
+      }
+    } catch (error) {
+      // The phone doesn't name an abort as one, so the signal is asked.
+      if (!own.signal.aborted) {
+        callbacks.onFailure(error);
+        throw error;
+      }
+    } finally {
+      callbacks.onActivity(null);
+      if (running === own) running = null;
+      // On the phone, only this closes a connection that the service has left open.
+      own.abort();
+    }
+    yield { delta: '', done: true };
+  }
+
+  return {
+    capabilities: { streaming: true, toolCalls: false, citations: false, attachments: false },
+    streamMessage,
+    async sendMessage(request) {
+      let text = '';
+      for await (const { delta } of streamMessage(request)) text += delta;
+      return {
+        ...request.message,
+        participantId: ASSISTANT_ID,
+        status: 'complete',
+        parts: [{ type: 'text', text }],
+      };
+    },
+    stopGeneration: () => running?.abort(),
+  };
+}
+
+/** Gives the words that the event adds to the reply. */
+function dispatch({ event, data }: AssistantStreamEvent, callbacks: ProviderCallbacks): string {
+  if (event === 'error') {
+    throw new AssistantReplyError(fieldText(data.message) || NO_ANSWER, fieldText(data.reason) || undefined);
+  }
+  if (event === 'session') {
+    if (data.session_id) callbacks.onSessionId(fieldText(data.session_id));
+    return '';
+  }
+  callbacks.onActivity(event === 'tool' ? getToolLabel(fieldText(data.name)) : null);
+  if (event === 'cart' && isCartEvent(data)) callbacks.onCartEvent(data);
+  cardsOfEvent(event, data).forEach(card => callbacks.onCard(card));
+  return event === 'delta' ? fieldText(data.text) : '';
+}

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { AppText, SegmentedControl, useTheme } from '@/design';
+
+import { columnWidths } from './cells';
+import { Grid } from './Grid';
+import { type GridColumn, GridLine } from './GridLine';
+import { RowCard } from './RowCard';
+import type { TableBlock } from '../bubble/answerText';
+import { Caption } from '../parts/Caption';
+
+const MODES = [
+  { value: 'grid', label: 'جدول' },
+  { value: 'cards', label: 'کارت' },
+] as const;
+
+interface AnswerTableProps {
+  block: TableBlock;
+  testID: string;
+}
+
+/** A table that an answer's own text spells out; its cells show as they were written. */
+export function AnswerTable({ block: { title, header, rows, total, notes }, testID }: AnswerTableProps) {
+  const { space } = useTheme();
+  const [mode, setMode] = useState<'grid' | 'cards'>('grid');
+  const lines = total ? [...rows, total] : rows;
+  const columns = columnWidths([header, ...lines]).map((width): GridColumn => ({ width, align: 'center' }));
+
+  return (
+    <View testID={testID} style={{ gap: space[2] }}>
+      <AppText variant="label">{title}</AppText>
+      <SegmentedControl
+        options={MODES}
+        value={mode}
+        onChange={setMode}
+        accessibilityLabel="نمایش جدول"
+        testID={`${testID}-mode`}
+      />
+      {mode === 'grid' ? (
+        <Grid>
+          <GridLine kind="header" cells={header} columns={columns} />
+          {lines.map((cells, place) => (
+            <GridLine key={place} kind={cells === total ? 'total' : 'body'} cells={cells} columns={columns} />
+          ))}
+        </Grid>
+      ) : (
+        lines.map((cells, place) => (
+          <RowCard
+            key={place}
+            title={cells[0]}
+            facts={header.map((label, column) => ({ label, value: cells[column] })).slice(1)}
+            isTotal={cells === total}
+          />
+        ))
+      )}
+      {notes.map((note, place) => (
+        <Caption key={place} text={note} tone="secondary" />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,58 @@
+import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
+import { formatMoney, MISSING } from '@/core/format/money';
+
+import type { CellValue, TableColumn, TableRow } from '../payloads';
+
+const isEmpty = (value: CellValue): value is null | undefined | '' => value == null || value === '';
+
+export function isNumericColumn({ type }: TableColumn): boolean {
+  return type === 'money' || type === 'number' || type === 'percent';
+}
+
+/** The number in a cell, whatever digits, separators and unit it was written with; NaN where there is none. */
+export function numberOf(value: CellValue): number {
+  if (typeof value !== 'string') return value ?? NaN;
+  const text = toLatinDigits(value).replace('٫', '.').replace('−', '-').trim();
+  const isPlain = /^[+-]?[\d.]+(e[+-]?\d+)?$/i.test(text);
+  return Number((isPlain ? text : text.replace(/[^0-9.-]/g, '')) || NaN);
+}
+
+export function formatCell(column: TableColumn, value: CellValue): string {
+  if (isEmpty(value)) return MISSING;
+  if (!isNumericColumn(column)) return toPersianDigits(value);
+  const number = column.type === 'percent' ? Number(value) : numberOf(value);
+  if (Number.isNaN(number)) return String(value);
+  return column.type === 'percent' ? `${toPersianDigits(number).replace('.', '٫')}٪` : formatMoney(number);
+}
+
+/** Each column as wide as its longest text needs, within bounds; the first line is the header. */
+export function columnWidths(lines: readonly (readonly string[])[]): number[] {
+  return lines[0].map((_, column) => {
+    const longest = lines.reduce((most, line) => Math.max(most, line[column]?.length ?? 0), 0);
+    return Math.min(260, Math.max(96, longest * 9 + 24));
+  });
+}
+
+export interface SortState {
+  key: string;
+  direction: 'asc' | 'desc';
+}
+
+/** Numbers: largest first, smallest first, as sent. Texts: by the alphabet, as sent. */
+export function nextSort(current: SortState | null, column: TableColumn): SortState | null {
+  const { key } = column;
+  if (current?.key !== key) return { key, direction: isNumericColumn(column) ? 'desc' : 'asc' };
+  return current.direction === 'desc' ? { key, direction: 'asc' } : null;
+}
+
+/** Empty values come last in either direction. */
+export function sortRows(rows: readonly TableRow[], sort: SortState | null): readonly TableRow[] {
+  if (!sort) return rows;
+  const { compare } = new Intl.Collator('fa');
+  const sign = sort.direction === 'asc' ? 1 : -1;
+  return [...rows].sort(({ [sort.key]: one }, { [sort.key]: other }) => {
+    if (isEmpty(one) || isEmpty(other)) return Number(isEmpty(one)) - Number(isEmpty(other));
+    const areNumbers = typeof one === 'number' && typeof other === 'number';
+    return sign * (areNumbers ? one - other : compare(String(one), String(other)));
+  });
+}
