@@ -5,6 +5,7 @@ import { seller } from '@/features/sampleBusiness/businesses';
 import { sampleId } from '@/features/sampleBusiness/ids';
 
 import { flow } from './support/flow';
+import { scrollUntil } from './support/scroll';
 
 const LIST = 'POST /api/sal/order/orderStateSellerList';
 const ORDERS = { as: 'seller', path: '/orders' } as const;
@@ -31,7 +32,7 @@ flow(
     await page.getByTestId('card-order-header').getByText('SO-12345').waitFor();
     await page.getByTestId('order-tabs-items').click();
     await page.getByText('مبلغ کل (ریال)').first().waitFor();
-    assert.equal(await page.getByTestId('card-order-items').getByText('عملیات').count(), 0);
+    assert.equal(await page.getByTestId('order-item-0').getByText('عملیات').count(), 0);
 
     await page.getByTestId('header-order').getByTestId('btn-back').click();
     await page.getByTestId('screen-order-detail').waitFor({ state: 'detached' });
@@ -49,6 +50,16 @@ flow(
     await page.getByTestId('order-history').waitFor();
     await page.getByTestId('btn-back').click();
     await page.getByTestId('orders-list').waitFor();
+  },
+);
+
+flow(
+  'of a long order, only the items near the screen are drawn',
+  { as: 'seller', path: `/orders/${sampleId('order', 9_001)}` },
+  async ({ page }) => {
+    await page.getByTestId('order-tabs-items').click();
+    await scrollUntil(page.getByTestId('order-detail'), page.getByTestId('order-item-60'));
+    assert.ok((await page.getByTestId(/^order-item-/).count()) < 60);
   },
 );
 

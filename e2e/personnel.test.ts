@@ -43,11 +43,7 @@ flow(
     }
     for (const [name, message] of CHOICES) {
       await page.getByText(message).waitFor();
-      await field(page, name).click();
-      await page
-        .getByTestId(new RegExp(`^field-${name}-picker-option-`))
-        .first()
-        .click();
+      await chooseFirst(page, name);
     }
     await page.getByTestId('personnel-form-errors').waitFor({ state: 'detached' });
 
@@ -74,10 +70,33 @@ flow(
 );
 
 flow(
+  'a slow registration leaves the next form alone',
+  { as: 'seller', path: '/personnel-management' },
+  async ({ page, platform }) => {
+    await page.getByTestId('btn-personnel-new').click();
+    for (const [name, , , right] of MISTAKES) await field(page, name).fill(right);
+    for (const [name] of CHOICES) await chooseFirst(page, name);
+    const release = await platform.hold(REGISTER);
+    await page.getByTestId('btn-personnel-save').click();
+
+    await page.getByTestId('header-personnel-record').getByTestId('btn-back').click();
+    await page.getByTestId('btn-personnel-new').click();
+    await field(page, 'first-name').fill('کاوه');
+    await release();
+    await page.getByText('پرسنل ثبت شد.').waitFor();
+    await page.getByTestId('btn-personnel-save').getByText('ثبت پرسنل').waitFor();
+    assert.equal(await field(page, 'first-name').inputValue(), 'کاوه');
+  },
+);
+
+flow(
   'a record that is changed in two places keeps both changes',
   { as: 'seller', path: RECORD },
   async ({ page, platform }) => {
     await field(page, 'father-name').fill('کاوه');
+    await page.getByTestId('personnel-tabs-family').click();
+    await page.getByTestId('section-dependent').waitFor();
+    await page.getByTestId('personnel-tabs-basic').click();
 
     const elsewhere = await page.context().newPage();
     await elsewhere.goto(page.url());
@@ -118,6 +137,14 @@ flow(
     await page.getByText('سابقه پزشکی ثبت نشده').waitFor();
   },
 );
+
+async function chooseFirst(page: Page, name: string): Promise<void> {
+  await field(page, name).click();
+  await page
+    .getByTestId(new RegExp(`^field-${name}-picker-option-`))
+    .first()
+    .click();
+}
 
 function field(page: Page, name: string) {
   return page.getByTestId(`field-${name}`);

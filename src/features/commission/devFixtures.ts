@@ -1,10 +1,11 @@
 import { formatMoney } from '@/core/format/money';
-import { registerDevFixture } from '@/core/server/devFixtures';
+import { DevFixtureRefusal, registerDevFixture } from '@/core/server/devFixtures';
+import { findCustomer } from '@/features/sampleBusiness/living/customerBook';
 import { fullName, staff } from '@/features/sampleBusiness/people';
 
 import type { MonthRange } from './months';
 import { APPROVED, type CommissionLine, type CommissionStatement } from './rules';
-import { dayText, liveLines, lockedLines, pooledLine } from './sample/lines';
+import { liveLines, lockedLines, lockedLinesIn, pooledLine, serverDayText } from './sample/lines';
 
 const METRICS = [
   { code: 'NetSales', title: 'فروش خالص', unit: 'ریال' },
@@ -28,7 +29,8 @@ function sumOf(
 }
 
 export function registerCommissionDevFixtures(): void {
-  registerDevFixture('sal', 'POST', 'commission/my', () => {
+  registerDevFixture('sal', 'POST', 'commission/my', (_body, _path, { shopId }) => {
+    if (findCustomer(shopId)) throw new DevFixtureRefusal(400, 'شما فروشنده فعال این کسب و کار نیستید.');
     const lines = liveLines();
     const locked = lockedLines();
     return {
@@ -56,15 +58,12 @@ export function registerCommissionDevFixtures(): void {
 }
 
 /** For any period: the dashboards ask for theirs here too. */
-function statementOf({ fromDate, toDate }: MonthRange, userId: string): CommissionStatement {
-  const [fromDateStr, toDateStr] = [fromDate, toDate].map(day =>
-    dayText(new Date(`${day.slice(0, 10)}T12:00`)),
-  );
-  const lines = lockedLines().filter(line => line.toDateStr >= fromDateStr && line.toDateStr <= toDateStr);
+function statementOf(range: MonthRange, userId: string): CommissionStatement {
+  const lines = lockedLinesIn(range);
   return {
     salespersonName: fullName(staff.find(person => person.userId === userId) ?? staff[0]),
-    fromDateStr,
-    toDateStr,
+    fromDateStr: serverDayText(range.fromDate),
+    toDateStr: serverDayText(range.toDate),
     lines,
     totalCommission: sumOf(lines, 'commission'),
     totalAdjustments: sumOf(lines, 'adjustmentTotal'),

@@ -1,8 +1,8 @@
-import { toPersianDigits } from '@/core/format/digits';
+import { leftToRight, toPersianDigits } from '@/core/format/digits';
 import { formatCode, formatMoney, MISSING } from '@/core/format/money';
 import type { LeafColumn, TableRow } from '@/core/server/columns';
 
-import { formatDecimal, formatStepResult } from './metrics';
+import { formatDecimal } from './metrics';
 import { type CommissionLine, type CommissionStep, LINE_KIND } from './rules';
 
 export function headlineOf({ customerName, planName }: CommissionLine): string {
@@ -17,10 +17,9 @@ export function planText({
   return version == null ? `طرح ${title}` : `طرح ${title} نسخه ${formatCode(version)}`;
 }
 
-export function stepText({ expression, expressionFa, result }: CommissionStep, place: number): string {
-  // A Latin formula is set apart, or it would draw the result to its own side.
-  const formula = expressionFa || `\u200F\u2066${expression || MISSING}\u2069`;
-  return `${formatCode(place + 1)}. ${formula} ⇐ ${formatStepResult(result)}`;
+export function stepExpression({ expression, expressionFa }: CommissionStep): string {
+  // Led by the right-to-left mark, or a Latin formula would draw the step's number to its own side.
+  return expressionFa || `\u200F${leftToRight(expression || MISSING)}`;
 }
 
 export function nextTierText({
@@ -48,12 +47,14 @@ export function memberSalesText({ kind, variables }: CommissionLine, voice: Voic
   return `فروش ${who} ${formatMoney(MemberNetSales)} · وصول ${who} ${formatMoney(MemberCollected)} ریال`;
 }
 
+function isAmountField(field: string): boolean {
+  return /^commission(Str)?$/i.test(field);
+}
+
 /** The described columns of a pooled line, but for those in its card's head. */
 export function pooledPairs(line: TableRow, meta: readonly LeafColumn[]): { label: string; value: string }[] {
   return meta
-    .filter(
-      ({ field }) => !/^commission(Str)?$/i.test(field) && field !== 'customerName' && field !== 'planName',
-    )
+    .filter(({ field }) => !isAmountField(field) && field !== 'customerName' && field !== 'planName')
     .map(({ field, header }) => {
       const value = line[field];
       return {

@@ -2,21 +2,6 @@ import { endOfMonth, getMonth, getYear, newDate, subMonths } from 'date-fns-jala
 
 import { toServerDayStart } from '@/core/format/dates';
 
-export const SHAMSI_MONTHS = [
-  'فروردین',
-  'اردیبهشت',
-  'خرداد',
-  'تیر',
-  'مرداد',
-  'شهریور',
-  'مهر',
-  'آبان',
-  'آذر',
-  'دی',
-  'بهمن',
-  'اسفند',
-];
-
 interface ShamsiYearMonth {
   year: number;
   /** From 1. */

@@ -1,9 +1,6 @@
-import { ApiError, errorText } from '@/core/server/apiError';
 import type { LeafColumn } from '@/core/server/columns';
 import { arrayOf } from '@/core/server/lists';
-import { textOf } from '@/core/server/records';
-
-type Maybe<Value> = Value | null | undefined;
+import { type Maybe, textOf } from '@/core/server/records';
 
 export const LINE_KIND = { seller: 1, supervisor: 2, pooled: 3 } as const;
 
@@ -100,8 +97,33 @@ export function normalizeLines(lines: Maybe<Partial<CommissionLine>[]>): Commiss
   }));
 }
 
+export function normalizeMyCommission(answer: Partial<CommissionOverview> | null): CommissionOverview {
+  return {
+    live: answer?.live ? { ...answer.live, lines: normalizeLines(answer.live.lines) } : null,
+    locked: normalizeLines(answer?.locked),
+    lockedTotal: answer?.lockedTotal ?? 0,
+  };
+}
+
+export function normalizeStatement(answer: Partial<CommissionStatement> | null): CommissionStatement {
+  return {
+    salespersonName: answer?.salespersonName ?? null,
+    fromDateStr: answer?.fromDateStr ?? '',
+    toDateStr: answer?.toDateStr ?? '',
+    lines: normalizeLines(answer?.lines),
+    totalCommission: answer?.totalCommission ?? 0,
+    totalAdjustments: answer?.totalAdjustments ?? 0,
+    totalPayable: answer?.totalPayable ?? 0,
+    unapprovedCount: answer?.unapprovedCount ?? 0,
+  };
+}
+
 function kindOf({ kind }: CommissionLine): number {
   return kind ?? LINE_KIND.seller;
+}
+
+function isPurchasePlanLine(line: CommissionLine): boolean {
+  return kindOf(line) < LINE_KIND.pooled;
 }
 
 export function isSupervisorLine(line: CommissionLine): boolean {
@@ -110,7 +132,7 @@ export function isSupervisorLine(line: CommissionLine): boolean {
 
 /** Pooled lines that are still open have the forecast for themselves; once locked, they stand with the other results. */
 export function commissionSections({ live, locked }: CommissionOverview) {
-  const open = live?.lines.filter(line => kindOf(line) < LINE_KIND.pooled) ?? [];
+  const open = live?.lines.filter(isPurchasePlanLine) ?? [];
   return {
     sales: open.filter(line => !isSupervisorLine(line)),
     locked: locked.filter(line => !isSupervisorLine(line)),
@@ -123,21 +145,7 @@ export function lineKeyOf(line: CommissionLine, place: number): string {
   return line.commissionResultId ?? `${line.customerPurchasePlanId ?? place}-${kindOf(line)}`;
 }
 
-/** Not every server has the commission service yet. */
-export function isNotDeployed(error: unknown): boolean {
-  return error instanceof ApiError && error.status === 404;
-}
-
-/** The server tells this refusal from others by its words alone. */
-export function isNotSalesperson(error: unknown): boolean {
-  return error instanceof ApiError && error.message.includes('فروشنده فعال');
-}
-
 /** This service writes its messages with vowel marks, which no other screen has. */
 export function withoutDiacritics(text: Maybe<string>): string {
   return textOf(text).replace(/[\u064B-\u0652\u0654]/g, '');
-}
-
-export function failureText(error: unknown, otherwise: string): string {
-  return withoutDiacritics(errorText(error, otherwise));
 }

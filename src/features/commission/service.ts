@@ -8,17 +8,15 @@ import {
   type CommissionOverview,
   type CommissionStatement,
   normalizeLines,
+  normalizeMyCommission,
+  normalizeStatement,
   type PooledCommission,
 } from './rules';
 
 export async function fetchMyCommission(signal: AbortSignal): Promise<CommissionOverview> {
   const body = { fromDate: null, toDate: null };
   const { data } = await api.sal.post<Partial<CommissionOverview> | null>('commission/my', body, { signal });
-  return {
-    live: data?.live ? { ...data.live, lines: normalizeLines(data.live.lines) } : null,
-    locked: normalizeLines(data?.locked),
-    lockedTotal: data?.lockedTotal ?? 0,
-  };
+  return normalizeMyCommission(data);
 }
 
 export async function fetchMyPooledCommission(
@@ -38,16 +36,7 @@ export async function fetchMyCommissionStatement(
   const { data } = await api.sal.post<Partial<CommissionStatement> | null>('commission/my/statement', range, {
     signal,
   });
-  return {
-    salespersonName: data?.salespersonName ?? null,
-    fromDateStr: data?.fromDateStr ?? '',
-    toDateStr: data?.toDateStr ?? '',
-    lines: normalizeLines(data?.lines),
-    totalCommission: data?.totalCommission ?? 0,
-    totalAdjustments: data?.totalAdjustments ?? 0,
-    totalPayable: data?.totalPayable ?? 0,
-    unapprovedCount: data?.unapprovedCount ?? 0,
-  };
+  return normalizeStatement(data);
 }
 
 /** There is no call for the metrics alone: the server lists them with its verdict on any formula. */

@@ -7,7 +7,6 @@ import type { OrderKind } from './rules';
 import { fetchOrderItems, fetchOrderPage, fetchOrderRow, fetchStateHistory } from './service';
 
 export const ordersKeys = {
-  all: ['orders'] as const,
   list: (shop: ShopId, query: OrderListQuery) => ['orders', 'list', shop, query] as const,
   row: (shop: ShopId, id: string) => ['orders', 'row', shop, id] as const,
   history: (shop: ShopId, id: string) => ['orders', 'history', shop, id] as const,
@@ -43,10 +42,11 @@ export function useStateHistory(id: string) {
   });
 }
 
-export function useOrderItems(id: string) {
+export function useOrderItems(id: string, enabled: boolean) {
   return useQuery({
     ...OF_ONE_ORDER,
     queryKey: ordersKeys.items(useShopId(), id),
     queryFn: ({ signal }) => fetchOrderItems(id, signal),
+    enabled,
   });
 }

@@ -1,7 +1,8 @@
-import { DevFixtureRefusal, registerDevFixture } from '@/core/server/devFixtures';
+import { DevFixtureRefusal, NEXT_DEV_FIXTURE, registerDevFixture } from '@/core/server/devFixtures';
 import type { GridRequest } from '@/core/server/gridRequest';
 import { gridRows } from '@/features/sampleBusiness/grid';
 import { sampleId } from '@/features/sampleBusiness/ids';
+import { findCustomer } from '@/features/sampleBusiness/living/customerBook';
 import { freshNumber } from '@/features/sampleBusiness/living/living';
 
 import type { Employee, PersonnelRecord } from './rules';
@@ -13,6 +14,13 @@ type ById = { id: string };
 
 /** Cities and banks are among the lists of the sample business. */
 export function registerPersonnelDevFixtures(): void {
+  for (const path of ['employee', 'employee/list', 'employee/getOne', 'employee/delete']) {
+    registerDevFixture('hr', 'POST', path, (_body, _path, { shopId }) => {
+      // The staff are the seller's, and none of its buyers' business.
+      if (findCustomer(shopId)) throw new DevFixtureRefusal(403);
+      return NEXT_DEV_FIXTURE;
+    });
+  }
   registerDevFixture('hr', 'GET', 'employee/domains', () => lookups);
   registerDevFixture('hr', 'POST', 'office/active', () => offices);
   for (const [name, list] of Object.entries(flatLists)) {

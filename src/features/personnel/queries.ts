@@ -84,7 +84,7 @@ export function usePersonnelOptions(source: string) {
   const list = OPTION_LISTS[source] ?? DOMAINS;
   const {
     data = [],
-    isLoading,
+    isPending,
     isError,
   } = useQuery({
     queryKey: list.queryKey,
@@ -93,7 +93,7 @@ export function usePersonnelOptions(source: string) {
   });
   return {
     options: list === DOMAINS ? data.filter(({ domain }) => domain === source) : data,
-    loading: isLoading,
+    loading: isPending,
     failed: isError && data.length === 0,
   };
 }

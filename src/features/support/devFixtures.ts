@@ -3,6 +3,7 @@ import type { GridRequest } from '@/core/server/gridRequest';
 import { serverNow } from '@/features/sampleBusiness/days';
 import { gridRows } from '@/features/sampleBusiness/grid';
 import { sampleId } from '@/features/sampleBusiness/ids';
+import { findCustomer } from '@/features/sampleBusiness/living/customerBook';
 import { freshNumber, living } from '@/features/sampleBusiness/living/living';
 
 import type { buildCreateTicketBody } from './newTicket/rules';
@@ -28,6 +29,8 @@ import {
   SUPPORT_APPROVAL_ID as APPROVAL,
   SUPPORT_STATUS_ID as STATUS,
 } from './states';
+
+type NewTicketBody = ReturnType<typeof buildCreateTicketBody>;
 
 const SCOPE: SupportScope = { kind: 'OwnerAdmin', canApprove: true };
 
@@ -62,18 +65,19 @@ export function registerSupportDevFixtures(): void {
 }
 
 function registerTickets(): void {
-  registerDevFixture<GridRequest>('support', 'POST', 'ticket/list', request => {
-    const rows = gridRows(desk().tickets.map(recordOf), request);
+  registerDevFixture<GridRequest>('support', 'POST', 'ticket/list', (request, _, { shopId }) => {
+    const own = desk().tickets.filter(({ buyerId }) => buyerId === findCustomer(shopId)?.shopId);
+    const rows = gridRows(own.map(recordOf), request);
     return { list: rows.slice(request.startRow, request.endRow), totalCount: rows.length };
   });
   registerDevFixture('support', 'GET', 'ticket/*', (_, path) => recordOf(ticketAt(path)));
   registerDevFixture('support', 'GET', 'ticket/*/history', (_, path) => ticketAt(path).changes);
-  registerDevFixture<ReturnType<typeof buildCreateTicketBody>>('support', 'POST', 'ticket/', body => {
+  registerDevFixture<NewTicketBody>('support', 'POST', 'ticket/', (body, _, { shopId }) => {
     const ticket = newTicket(++desk().lastNumber, {
       ...body,
       priorityId: body.priorityId ?? PRIORITY.normal,
     });
-    desk().tickets.unshift(ticket);
+    desk().tickets.unshift({ ...ticket, buyerId: findCustomer(shopId)?.shopId });
     return recordOf(ticket);
   });
   registerDevFixture('support', 'DELETE', 'ticket/*', (_, path) => {

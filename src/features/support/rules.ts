@@ -1,8 +1,8 @@
+import { toPersianDigits } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
+import type { Maybe } from '@/core/server/records';
 
 import type { BlockDocument } from './blockDocument';
-
-type Maybe<Value> = Value | null | undefined;
 
 export interface SupportScope {
   kind: string;
@@ -114,6 +114,10 @@ export const REASON_MAX = 500;
 export const TITLE_MAX = 200;
 export const BODY_MAX = 8000;
 export const MAX_ATTACHMENTS = 5;
+
+export function attachmentLimitMessage(): string {
+  return `هر پیام حداکثر ${toPersianDigits(MAX_ATTACHMENTS)} پیوست دارد.`;
+}
 
 export const TICKETS_ROUTE = '/support-tickets';
 

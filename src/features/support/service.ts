@@ -31,12 +31,14 @@ export async function fetchSupportScope(signal: AbortSignal): Promise<SupportSco
 
 export async function fetchSupportConstants(domain: string, signal: AbortSignal): Promise<SupportConstant[]> {
   const { data } = await api.support.get('core/constants', { params: { domain }, signal });
-  return arrayOf<SupportConstant>(data).sort((one, other) => one.displayOrder - other.displayOrder);
+  return arrayOf<SupportConstant>(data)
+    .map(constant => ({ ...constant, title: textOf(constant.title) }))
+    .sort((one, other) => one.displayOrder - other.displayOrder);
 }
 
 export async function fetchSupportSystems(signal: AbortSignal): Promise<SupportSystem[]> {
   const { data } = await api.support.get('scope/systems', { signal });
-  return arrayOf(data);
+  return arrayOf<SupportSystem>(data).map(system => ({ ...system, name: textOf(system.name) }));
 }
 
 export async function fetchSupportCategories(

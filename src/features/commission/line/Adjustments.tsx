@@ -16,7 +16,9 @@ export function Adjustments({ adjustments }: { adjustments: readonly CommissionA
           <AppText variant="caption" tone="secondary" style={styles.reason}>
             {withoutDiacritics(reason)}
           </AppText>
-          <SignedAmount value={amount} />
+          <View style={styles.amount}>
+            <SignedAmount value={amount} />
+          </View>
         </View>
       ))}
     </View>
@@ -24,6 +26,8 @@ export function Adjustments({ adjustments }: { adjustments: readonly CommissionA
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'baseline' },
-  reason: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
+  // Any narrower, a reason would run down in single words: the amount takes the next line instead.
+  reason: { flexGrow: 1, flexBasis: 80 },
+  amount: { marginStart: 'auto' },
 });

@@ -2,13 +2,14 @@ import { View } from 'react-native';
 
 import { useTheme } from '@/design';
 
-import { memberSalesText, planText, poolShareText, stepText } from '../lineTexts';
+import { memberSalesText, planText, poolShareText } from '../lineTexts';
 import type { MetricLookup } from '../metrics';
 import { type CommissionLine, withoutDiacritics } from '../rules';
 import { Adjustments } from './Adjustments';
 import { Caption } from './Caption';
 import { LockedTotals } from './LockedTotals';
 import { Metrics } from './Metrics';
+import { Step } from './Step';
 
 interface LineDetailProps {
   line: CommissionLine;
@@ -32,7 +33,7 @@ export function LineDetail({ line, locked, lookup, testID }: LineDetailProps) {
         <View role="group" accessibilityLabel="مراحل محاسبه">
           <Caption text="مراحل محاسبه" />
           {line.steps.map((step, place) => (
-            <Caption key={place} text={stepText(step, place)} tone="secondary" />
+            <Step key={place} step={step} number={place + 1} />
           ))}
         </View>
       )}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
+import { UnbrokenText } from '@/design/components/display/UnbrokenText';
 
 import { formatMetric, type MetricLookup } from '../metrics';
 import type { CommissionLine } from '../rules';
@@ -21,7 +22,7 @@ export function Metrics({ variables, lookup }: MetricsProps) {
           <AppText variant="caption" tone="muted" numberOfLines={2}>
             {lookup.titleOf(code)}
           </AppText>
-          <AppText variant="label">{formatMetric(code, value, lookup.unitOf(code))}</AppText>
+          <UnbrokenText variant="label">{formatMetric(code, value, lookup.unitOf(code))}</UnbrokenText>
         </View>
       ))}
     </View>

@@ -1,7 +1,7 @@
 import type { Read } from '@/core/server/read';
 import { EmptyState, ErrorState } from '@/design';
 
-import { failureText, isNotDeployed, isNotSalesperson } from '../rules';
+import { failureText, isNotDeployed, isNotSalesperson } from '../failures';
 
 export function CommissionFailure({ error, read }: { error: Error; read: Read<unknown> }) {
   if (isNotDeployed(error)) {

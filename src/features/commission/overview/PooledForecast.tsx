@@ -1,25 +1,29 @@
 import { useState } from 'react';
 
 import { Badge, ErrorState } from '@/design';
-import { useReadError } from '@/patterns';
+import { useReadError, useRenewOnReturn } from '@/patterns';
 
+import { failureText, isNotDeployed } from '../failures';
 import { currentShamsiYearMonth, shamsiMonthRange } from '../months';
 import { useMyPooledCommission } from '../queries';
-import { failureText, isNotDeployed } from '../rules';
 import { PooledCard } from './PooledCard';
 import { Section } from './Section';
+
+const POOLED_TITLE = 'استخر ناحیه و قطعه‌محور (پیش‌بینی)';
+const FORECAST_LABEL = 'پیش‌بینی — تا پایان دوره تغییر می‌کند';
 
 /** This month's share of the pools. It is absent where there is none, and where the server knows no pools. */
 export function PooledForecast() {
   const [range] = useState(() => shamsiMonthRange(currentShamsiYearMonth()));
   const pooled = useMyPooledCommission(range);
   const error = useReadError(pooled);
+  useRenewOnReturn(pooled);
   const { list = [], meta = [] } = pooled.data ?? {};
   if (error ? isNotDeployed(error) : list.length === 0) return null;
 
   return (
-    <Section testID="commission-pooled" title="استخر ناحیه و قطعه‌محور (پیش‌بینی)">
-      <Badge label="پیش‌بینی — تا پایان دوره تغییر می‌کند" tone="warning" />
+    <Section testID="commission-pooled" title={POOLED_TITLE}>
+      <Badge label={FORECAST_LABEL} tone="warning" />
       {error ? (
         <ErrorState
           testID="commission-pooled-error"

@@ -6,8 +6,12 @@ import { sampleId } from '@/features/sampleBusiness/ids';
 import { APPROVED, BY_MANAGER, type CommissionLine, LINE_KIND } from '../rules';
 
 /** In Latin digits, as the server writes a period's days. */
-export function dayText(day: Date): string {
+function dayText(day: Date): string {
   return format(day, 'yyyy/MM/dd');
+}
+
+export function serverDayText(day: string): string {
+  return dayText(new Date(`${day.slice(0, 10)}T12:00`));
 }
 
 function lineOf(number: number, monthsAgo: number, details: Partial<CommissionLine>): CommissionLine {
@@ -67,6 +71,12 @@ export function lockedLines(): CommissionLine[] {
       payable: commission + correction.amount,
     }),
   ];
+}
+
+/** Those of the plans that ended within these days. */
+export function lockedLinesIn({ fromDate, toDate }: { fromDate: string; toDate: string }): CommissionLine[] {
+  const [first, last] = [fromDate, toDate].map(serverDayText);
+  return lockedLines().filter(({ toDateStr }) => first <= toDateStr && toDateStr <= last);
 }
 
 export function pooledLine(): CommissionLine {

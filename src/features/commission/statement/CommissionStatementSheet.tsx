@@ -2,6 +2,7 @@ import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { SHAMSI_MONTHS } from '@/core/format/dates';
 import { formatCode } from '@/core/format/money';
 import { AppButton, AppText, BottomSheet, SelectField, useTheme } from '@/design';
 
@@ -10,7 +11,6 @@ import {
   currentShamsiYearMonth,
   type MonthRange,
   previousShamsiYearMonth,
-  SHAMSI_MONTHS,
   shamsiMonthRange,
   statementYears,
 } from '../months';

@@ -8,6 +8,8 @@ import type { MetricLookup } from '../metrics';
 import { rialKpi } from '../rialKpi';
 import type { CommissionStatement } from '../rules';
 
+const DRAFT_BANNER = 'پیش‌نویس — هنوز تأیید مدیر فروش ندارد';
+
 interface StatementProps {
   statement: CommissionStatement;
   lookup: MetricLookup;
@@ -20,11 +22,7 @@ export function Statement({ statement, lookup }: StatementProps) {
   return (
     <View testID="commission-statement" style={{ gap: space[3] }}>
       {statement.unapprovedCount > 0 && (
-        <InlineMessage
-          testID="commission-statement-draft"
-          tone="warning"
-          text="پیش‌نویس — هنوز تأیید مدیر فروش ندارد"
-        />
+        <InlineMessage testID="commission-statement-draft" tone="warning" text={DRAFT_BANNER} />
       )}
       <AppText variant="label">{`${salespersonName ?? MISSING} · ${fromDateStr} تا ${toDateStr}`}</AppText>
       <KpiGrid

@@ -2,8 +2,9 @@ import type { Read } from '@/core/server/read';
 import { ErrorState, InlineMessage, Skeleton } from '@/design';
 import { Answer } from '@/patterns';
 
+import { failureText, isNotDeployed } from '../failures';
 import type { MetricLookup } from '../metrics';
-import { type CommissionStatement, failureText, isNotDeployed } from '../rules';
+import type { CommissionStatement } from '../rules';
 import { Statement } from './Statement';
 
 const FAILURE_TEXT = 'صورتحساب دریافت نشد.';

@@ -1,7 +1,8 @@
 import { View } from 'react-native';
 
 import { formatMoney, MISSING } from '@/core/format/money';
-import { AppText, Badge, Card } from '@/design';
+import { AppText, Badge, Card, useTheme } from '@/design';
+import { AmountFigure } from '@/design/components/money/AmountFigure';
 import { PaperNumber } from '@/patterns';
 
 import { madeAtText, type OrderKind, type OrderTrackingRow, PARTY_LABEL } from '../rules';
@@ -13,6 +14,7 @@ interface HeaderCardProps {
 }
 
 export function HeaderCard({ row, kind }: HeaderCardProps) {
+  const { color } = useTheme();
   return (
     <Card testID="card-order-header">
       <PaperNumber number={row.poNoStr} state={row.orderStateStr} stateTone={stateTone(row.orderState)} />
@@ -22,12 +24,12 @@ export function HeaderCard({ row, kind }: HeaderCardProps) {
           {`تاریخ درخواست: ${madeAtText(row)}`}
         </AppText>
       </View>
-      <AppText variant="heading3" tone="accent">
-        {formatMoney(row.netAmount)}
-        <AppText variant="caption" tone="muted">
-          {' ریال (ارزش خالص)'}
-        </AppText>
-      </AppText>
+      <AmountFigure
+        value={formatMoney(row.netAmount)}
+        unit="ریال (ارزش خالص)"
+        variant="heading3"
+        color={color.textLink}
+      />
       {!!row.orderOriginTypeDesc && (
         <Badge label={row.orderOriginTypeDesc} tone={originTone(row.orderOriginType)} />
       )}

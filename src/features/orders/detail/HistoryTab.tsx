@@ -13,7 +13,7 @@ export function HistoryTab({ id }: { id: string }) {
       isEmpty={history.data?.length === 0}
       emptyMessage="تغییر وضعیتی ثبت نشده است."
     >
-      <Answer read={history} heights={[140]} failureText="دریافت تاریخچه وضعیت انجام نشد.">
+      <Answer read={history} heights={[140]} canRetryForbidden failureText="دریافت تاریخچه وضعیت انجام نشد.">
         {rows => <StatusHistory testID="order-history" entries={historyEntries(rows)} />}
       </Answer>
     </Card>

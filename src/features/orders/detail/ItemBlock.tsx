@@ -1,8 +1,6 @@
-import { View } from 'react-native';
-
 import type { LeafColumn, TableRow } from '@/core/server/columns';
-import { AppText, useTheme } from '@/design';
-import { FactRow } from '@/patterns';
+import { AppText, Card } from '@/design';
+import { FactRows } from '@/patterns';
 
 import { cellText } from './rules';
 
@@ -10,23 +8,16 @@ interface ItemBlockProps {
   item: TableRow;
   /** The first one gives the title. */
   columns: readonly LeafColumn[];
+  testID: string;
 }
 
-export function ItemBlock({ item, columns: [first, ...others] }: ItemBlockProps) {
-  const { color, radius, space } = useTheme();
+export function ItemBlock({ item, columns: [first, ...others], testID }: ItemBlockProps) {
   return (
-    <View
-      style={{
-        padding: space[3],
-        gap: space[1],
-        borderRadius: radius.lg,
-        backgroundColor: color.bgSurfaceSunken,
-      }}
-    >
+    <Card testID={testID}>
       {first && <AppText variant="label">{cellText(item, first.field)}</AppText>}
-      {others.map(({ field, header }) => (
-        <FactRow key={field} label={header} value={cellText(item, field)} />
-      ))}
-    </View>
+      <FactRows
+        facts={others.map(({ field, header }) => ({ label: header, value: cellText(item, field) }))}
+      />
+    </Card>
   );
 }

@@ -1,14 +1,17 @@
 import { formatMoney } from '@/core/format/money';
-import { textOf } from '@/core/server/records';
+import type { Read } from '@/core/server/read';
 import { Card } from '@/design';
-import { Answer } from '@/patterns';
+import { NoAnswer } from '@/patterns';
 
-import { useOrderItems } from '../queries';
-import type { OrderTrackingRow } from '../rules';
-import { ItemBlock } from './ItemBlock';
+import type { OrderItems, OrderTrackingRow } from '../rules';
 
-export function ItemsTab({ row }: { row: OrderTrackingRow }) {
-  const items = useOrderItems(row.orderHeaderId);
+interface ItemsTabProps {
+  row: OrderTrackingRow;
+  items: Read<OrderItems>;
+}
+
+/** Heads the items. There may be a thousand, so they are rows of the screen's own list. */
+export function ItemsTab({ row, items }: ItemsTabProps) {
   return (
     <Card
       testID="card-order-items"
@@ -17,13 +20,9 @@ export function ItemsTab({ row }: { row: OrderTrackingRow }) {
       isEmpty={items.data?.list.length === 0}
       emptyMessage="قلمی برای این درخواست ثبت نشده است."
     >
-      <Answer read={items} heights={[120]} failureText="دریافت اقلام انجام نشد.">
-        {({ list, meta }) =>
-          list.map((item, place) => (
-            <ItemBlock key={textOf(item.orderDetailId) || place} item={item} columns={meta} />
-          ))
-        }
-      </Answer>
+      {!items.data && (
+        <NoAnswer read={items} heights={[120]} canRetryForbidden failureText="دریافت اقلام انجام نشد." />
+      )}
     </Card>
   );
 }

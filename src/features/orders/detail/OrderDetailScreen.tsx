@@ -1,12 +1,14 @@
 import { useState } from 'react';
 
+import { textOf } from '@/core/server/records';
 import { EmptyState, Screen, ScreenHeader, SegmentedControl } from '@/design';
-import { Answer, useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
+import { FailsAlone, RowList, useMoves, useRouteParams } from '@/patterns';
 
-import { useOrderRow } from '../queries';
-import { orderKindOf } from '../rules';
+import { useOrderItems, useOrderRow } from '../queries';
+import { orderKindOf, type OrderTrackingRow } from '../rules';
 import { HeaderCard } from './HeaderCard';
 import { HistoryTab } from './HistoryTab';
+import { ItemBlock } from './ItemBlock';
 import { ItemsTab } from './ItemsTab';
 import { SummaryTab } from './SummaryTab';
 
@@ -22,7 +24,25 @@ export function OrderDetailScreen() {
   const { goBack } = useMoves();
   const [tab, setTab] = useState<(typeof TABS)[number]['value']>('summary');
   const order = useOrderRow(kind, params.id);
-  const pull = usePullToRefresh(order);
+  const isAtItems = !!order.data && tab === 'items';
+  const items = useOrderItems(order.data?.orderHeaderId ?? '', isAtItems);
+  const { list = [], meta = [] } = items.data ?? {};
+
+  const drawTop = (row: OrderTrackingRow) => (
+    <>
+      <HeaderCard row={row} kind={kind} />
+      <SegmentedControl
+        testID="order-tabs"
+        accessibilityLabel="بخش‌های درخواست"
+        options={TABS}
+        value={tab}
+        onChange={setTab}
+      />
+      {tab === 'summary' && <SummaryTab row={row} />}
+      {tab === 'items' && <ItemsTab row={row} items={items} />}
+      {tab === 'history' && <HistoryTab id={row.orderHeaderId} />}
+    </>
+  );
 
   return (
     <>
@@ -32,28 +52,19 @@ export function OrderDetailScreen() {
         subtitle={order.data?.sellerBusinessName ?? undefined}
         onBack={() => goBack('/orders')}
       />
-      <Screen testID="screen-order-detail" insetTop={false} {...pull}>
-        <Answer read={order} heights={[120, 220]} failureText="دریافت درخواست با خطا مواجه شد.">
-          {row =>
-            row ? (
-              <>
-                <HeaderCard row={row} kind={kind} />
-                <SegmentedControl
-                  testID="order-tabs"
-                  accessibilityLabel="بخش‌های درخواست"
-                  options={TABS}
-                  value={tab}
-                  onChange={setTab}
-                />
-                {tab === 'summary' && <SummaryTab row={row} />}
-                {tab === 'items' && <ItemsTab row={row} />}
-                {tab === 'history' && <HistoryTab id={row.orderHeaderId} />}
-              </>
-            ) : (
-              <EmptyState testID="order-not-found" title="درخواست پیدا نشد" />
-            )
-          }
-        </Answer>
+      <Screen testID="screen-order-detail" insetTop={false} scroll={false}>
+        <RowList
+          testID="order-detail"
+          read={order}
+          header={order.data && <FailsAlone subject={order.data} draw={drawTop} />}
+          rows={isAtItems ? list : []}
+          keyOf={item => textOf(item.orderDetailId)}
+          renderRow={(item, place) => <ItemBlock testID={`order-item-${place}`} item={item} columns={meta} />}
+          heights={[120, 220]}
+          canRetryForbidden
+          failureText="دریافت درخواست با خطا مواجه شد."
+          empty={!order.data && <EmptyState testID="order-not-found" title="درخواست پیدا نشد" />}
+        />
       </Screen>
     </>
   );

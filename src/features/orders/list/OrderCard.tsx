@@ -35,7 +35,7 @@ export function OrderCard({ row, kind, onPress }: OrderCardProps) {
       <AppText numberOfLines={1}>{row.sellerBusinessName || MISSING}</AppText>
       <View style={[styles.ends, gap]}>
         <View>
-          <AppText variant="caption" tone="muted">
+          <AppText variant="caption" tone="muted" style={styles.moment}>
             {madeAtText(row)}
           </AppText>
           {!!invoiceNoStr && (
@@ -76,5 +76,7 @@ function spokenOf(row: OrderTrackingRow, kind: OrderKind): string {
 
 const styles = StyleSheet.create({
   ends: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
+  // A browser runs a text without letters from the left, which would put the time before the date.
+  moment: { writingDirection: 'rtl' },
   badges: { flexDirection: 'row', flexWrap: 'wrap' },
 });

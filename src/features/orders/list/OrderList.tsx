@@ -42,6 +42,7 @@ export function OrderList({ query: { kind, search, filters }, orders, onFilters 
         )
       }
       heights={[120, 120, 120]}
+      canRetryForbidden
       failureText="دریافت فهرست درخواست‌ها با خطا مواجه شد."
       endText="پایان فهرست"
       empty={

@@ -11,12 +11,12 @@ interface DeletePersonnelSheetProps {
 
 export function DeletePersonnelSheet({ visible, employee, onClose }: DeletePersonnelSheetProps) {
   const { returnTo } = useMoves();
-  const deletion = useDeletePersonnel(employee.employeeId, {
-    onDone: () => {
-      onClose();
-      returnTo(PERSONNEL_ROUTE);
-    },
-  });
+  const deletion = useDeletePersonnel(employee.employeeId, { onDone: leave });
+
+  function leave() {
+    onClose();
+    returnTo(PERSONNEL_ROUTE);
+  }
 
   return (
     <ConfirmSheet
@@ -30,7 +30,8 @@ export function DeletePersonnelSheet({ visible, employee, onClose }: DeletePerso
       isLocked={deletion.isSending}
       failure={deletion.message}
       onConfirm={() => void deletion.run()}
-      onClose={onClose}
+      // Unlocked and still busy: the person is gone, and only the list is being read.
+      onClose={deletion.isBusy ? leave : onClose}
     />
   );
 }

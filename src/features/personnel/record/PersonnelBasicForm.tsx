@@ -2,6 +2,7 @@ import { AppButton, AppText, Card, InlineMessage } from '@/design';
 
 import { PersonnelFields } from '../form/PersonnelFields';
 import { useRecordForm } from '../form/useRecordForm';
+import type { FormValues } from '../form/values';
 import type { Employee } from '../rules';
 import { useSavePersonnel } from './changes';
 import { BASIC_FIELDS, BASIC_SECTIONS, LOCKED_FIELDS } from '../schema/basicRecord';
@@ -9,20 +10,26 @@ import { BASIC_FIELDS, BASIC_SECTIONS, LOCKED_FIELDS } from '../schema/basicReco
 interface PersonnelBasicFormProps {
   /** Absent for a person who is yet to be registered. */
   employee?: Employee;
+  /** Behind another tab it draws nothing, but keeps what was typed. */
+  isShown: boolean;
   onCreated: (saved: Employee) => void;
 }
 
-export function PersonnelBasicForm({ employee, onCreated }: PersonnelBasicFormProps) {
+export function PersonnelBasicForm({ employee, isShown, onCreated }: PersonnelBasicFormProps) {
   const form = useRecordForm(BASIC_FIELDS, employee);
-  const saving = useSavePersonnel(employee, {
-    onDone: (saved, edits) => {
-      if (employee) form.settle(edits);
-      else if (saved) onCreated(saved);
-    },
-  });
+  const saving = useSavePersonnel(employee, { failureAs: isShown ? 'message' : 'toast' });
   const wrongLabels = BASIC_FIELDS.filter(({ name }) => form.errors[name]).map(({ label }) => label);
   const hasErrors = wrongLabels.length > 0;
 
+  /** Only its own save concerns a form: the previous person's may end while the next one is being typed. */
+  async function save(edits: FormValues) {
+    const outcome = await saving.run(edits);
+    if (!outcome.isDone) return;
+    if (employee) form.settle(edits);
+    else if (outcome.result) onCreated(outcome.result);
+  }
+
+  if (!isShown) return null;
   return (
     <>
       {hasErrors && (
@@ -53,7 +60,7 @@ export function PersonnelBasicForm({ employee, onCreated }: PersonnelBasicFormPr
         testID="btn-personnel-save"
         title={employee ? 'ثبت تغییرات' : 'ثبت پرسنل'}
         loading={saving.isBusy}
-        onPress={() => form.submit(saving.run)}
+        onPress={() => form.submit(save)}
       />
     </>
   );

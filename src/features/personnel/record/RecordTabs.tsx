@@ -1,7 +1,8 @@
+import { Redirect } from 'expo-router';
 import { useState } from 'react';
 
 import { AppButton, ChipGroup, InlineMessage } from '@/design';
-import { SheetSlot, useMoves } from '@/patterns';
+import { SheetSlot } from '@/patterns';
 
 import { type Employee, recordRoute } from '../rules';
 import { DeletePersonnelSheet } from './DeletePersonnelSheet';
@@ -13,7 +14,7 @@ const TAB_OPTIONS = PERSONNEL_TABS.map(({ id, label }) => ({ value: id, label })
 
 /** Without an employee, the record is yet to be registered. */
 export function RecordTabs({ employee }: { employee?: Employee }) {
-  const { replace } = useMoves();
+  const [created, setCreated] = useState<Employee>();
   const [tab, setTab] = useState('basic');
   const [isDeleting, setIsDeleting] = useState(false);
   const specs = PERSONNEL_TABS.find(({ id }) => id === tab)?.specs ?? [];
@@ -27,9 +28,9 @@ export function RecordTabs({ employee }: { employee?: Employee }) {
         value={tab}
         onChange={setTab}
       />
-      {tab === 'basic' && (
-        <PersonnelBasicForm employee={employee} onCreated={saved => replace(recordRoute(saved.employeeId))} />
-      )}
+      <PersonnelBasicForm employee={employee} isShown={tab === 'basic'} onCreated={setCreated} />
+      {/* It waits for a user who has gone to another tab of the app meanwhile. */}
+      {created && <Redirect href={recordRoute(created.employeeId)} />}
       {tab === 'basic' && employee && (
         <AppButton
           testID="btn-personnel-delete"

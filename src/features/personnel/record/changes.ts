@@ -16,11 +16,20 @@ export function useSavePersonnel(
   handlers: ChangeHandlers<FormValues, Employee | null>,
 ) {
   const queryClient = useQueryClient();
-  const recipe = employee ? editing(queryClient, employee) : registering(queryClient);
-  return useChange<FormValues, Employee | null, string[] | null>(
+  const recipe = employee ? editing(queryClient, employee) : registering();
+  const change = useChange<FormValues, Employee | null, string[] | null>(
     { ...recipe, key: [...personnelKeys.all, 'save', employee?.employeeId], stale: [personnelKeys.lists] },
     handlers,
   );
+
+  async function run(edits: FormValues) {
+    const outcome = await change.run(edits);
+    // Kept any earlier, the new record would count as old with all else, and be read as soon as it opens.
+    if (!employee && outcome.isDone && outcome.result) await keepEmployee(queryClient, outcome.result);
+    return outcome;
+  }
+
+  return { ...change, run };
 }
 
 function editing(queryClient: QueryClient, shown: Employee) {
@@ -40,11 +49,9 @@ function editing(queryClient: QueryClient, shown: Employee) {
   };
 }
 
-function registering(queryClient: QueryClient) {
-  async function save(edits: FormValues, arrived?: Payload) {
-    const saved = await savePersonnel({ ...editedPayload(BASIC_FIELDS, undefined, edits), ...arrived });
-    if (saved) await keepEmployee(queryClient, saved);
-    return saved;
+function registering() {
+  function save(edits: FormValues, arrived?: Payload) {
+    return savePersonnel({ ...editedPayload(BASIC_FIELDS, undefined, edits), ...arrived });
   }
 
   return {
@@ -78,17 +85,12 @@ async function keepEmployee(queryClient: QueryClient, employee: Employee): Promi
 }
 
 export function useDeletePersonnel(employeeId: string, handlers: ChangeHandlers<void>) {
-  const queryClient = useQueryClient();
   return useChange(
     {
       key: [...personnelKeys.all, 'delete', employeeId],
       title: 'حذف پرسنل',
       doneText: 'پرسنل حذف شد.',
-      async send() {
-        await deletePersonnel(employeeId);
-        // Who can't be deleted is only deactivated, and may be opened again.
-        await queryClient.invalidateQueries({ queryKey: personnelKeys.one(employeeId), refetchType: 'none' });
-      },
+      send: () => deletePersonnel(employeeId),
       hasArrived: () => fetchPersonnel(employeeId).then(employee => !employee, isNotFound),
       stale: [personnelKeys.lists],
     },

@@ -1,6 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet } from 'react-native';
 
+import { leftToRight } from '@/core/format/digits';
 import { AppText, useTheme } from '@/design';
 
 interface PhoneRowProps {
@@ -30,8 +31,7 @@ export function PhoneRow({ display, onPress, testID }: PhoneRowProps) {
     >
       <MaterialCommunityIcons name="phone-outline" size={iconSize.md} color={color.textLink} />
       <AppText selectable style={styles.number}>
-        {/* Or the groups of digits would line up from the right. */}
-        {`\u2066${display}\u2069`}
+        {leftToRight(display)}
       </AppText>
       <AppText variant="label" tone="accent">
         تماس

@@ -63,8 +63,9 @@ function useReplySupportTicket(ticketId: string, handlers: ChangeHandlers<Reply>
         queryClient
           .getQueryData<TicketConversation>(threadKey)
           ?.messages.map(message => message.ticketMessageId),
-      async hasArrived({ input, before = [] }, reply) {
-        if (hashKey([input]) !== hashKey([reply])) return false;
+      async hasArrived({ input, before }, reply) {
+        // Without the earlier thread, an old «بله» would pass for the new one.
+        if (!before || hashKey([input]) !== hashKey([reply])) return false;
         const { messages } = await fetchSupportConversation(ticketId);
         return messages.some(message => !before.includes(message.ticketMessageId) && isReply(message, reply));
       },

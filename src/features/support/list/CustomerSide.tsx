@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { ApiError } from '@/core/server/apiError';
+import { isForbidden } from '@/core/server/apiError';
 import type { Read } from '@/core/server/read';
 import { EmptyState } from '@/design';
 import { NoAccess, NoAnswer } from '@/patterns';
@@ -23,8 +23,7 @@ export function CustomerSide({ scope, children }: CustomerSideProps) {
         hasOwnWords
         failureText="دریافت اطلاعات سامانهٔ پشتیبانی انجام نشد."
         renderFailure={error =>
-          error instanceof ApiError &&
-          error.kind === 'forbidden' && (
+          isForbidden(error) && (
             <NoAccess
               testID="tickets-no-access"
               description="دسترسی مشاهدهٔ درخواست‌های پشتیبانی را ندارید."

@@ -4,7 +4,7 @@ import { SelectField } from '@/design';
 
 import { useSupportCategories, useSupportConstants, useSupportSystems } from '../queries';
 import { SUPPORT_CONSTANT_DOMAINS } from '../rules';
-import { flatCategories, type NewTicketForm } from './rules';
+import { findCategory, flatCategories, type NewTicketForm } from './rules';
 
 interface SubjectFieldsProps {
   form: NewTicketForm;
@@ -21,7 +21,7 @@ export function SubjectFields({ form, systemError, onChange }: SubjectFieldsProp
   const categories = flatCategories(categoryTree.data);
 
   function chooseCategory(id: string | null) {
-    const usualPriorityId = categories.find(category => category.categoryId === id)?.defaultPriorityId;
+    const usualPriorityId = findCategory(categoryTree.data, id)?.defaultPriorityId;
     onChange({ categoryId: id ?? '', priorityId: priorityId || (usualPriorityId ?? '') });
   }
 

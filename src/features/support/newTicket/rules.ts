@@ -1,5 +1,6 @@
 import { toPersianDigits } from '@/core/format/digits';
 import { arrayOf } from '@/core/server/lists';
+import { textOf } from '@/core/server/records';
 
 import { DOCUMENT_CONTENT_TYPE, DOCUMENT_SCHEMA_VERSION, documentFromText } from '../blockDocument';
 import { BODY_MAX, type SupportCategory, type TicketHead, ticketNoLabel, TITLE_MAX } from '../rules';
@@ -69,9 +70,13 @@ function uuidOrNull(id: string): string | null {
 /** A category before its children, each with its ancestors' titles in front of its own. */
 export function flatCategories(tree: SupportCategory['children'], above = ''): SupportCategory[] {
   return arrayOf(tree).flatMap(category => {
-    const title = above + category.title;
+    const title = above + textOf(category.title);
     return [{ ...category, title }, ...flatCategories(category.children, `${title} / `)];
   });
+}
+
+export function findCategory(tree: SupportCategory['children'], id: string | null): SupportCategory | null {
+  return flatCategories(tree).find(({ categoryId }) => categoryId === id) ?? null;
 }
 
 export function creationNotice({ ticket, photosFailed }: Creation): string {

@@ -26,11 +26,13 @@ export function useCreateSupportTicket(handlers: ChangeHandlers<NewTicket, Creat
       failureText: 'ثبت درخواست انجام نشد. ورودی‌ها را بررسی و دوباره تلاش کنید.',
       // The list has the same notice, but the new ticket opens over it.
       doneText: creationNotice,
+      doneTone: ({ photosFailed }) => (photosFailed ? 'warning' : 'success'),
       send: async ({ form, photos }: NewTicket) => withPhotos(await createSupportTicket(form), photos),
       // A list that can't be read is no reason not to report it.
-      noteBefore: ({ form }) => namesakesOf(form).catch((): TicketRow[] => []),
+      noteBefore: ({ form }) => namesakesOf(form).catch(() => null),
       async hasArrived({ input: { form: earlier }, before }, { form, photos }) {
-        if (form.title.trim() !== earlier.title.trim()) return false;
+        // Without the earlier list, an old ticket of that title would pass for the new one.
+        if (!before || form.title.trim() !== earlier.title.trim()) return false;
         const ticket = (await namesakesOf(earlier)).find(
           row => !before.some(old => old.ticketId === row.ticketId),
         );

@@ -6,7 +6,7 @@ import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, InlineMessage, useTheme } from '@/design';
 import { AttachmentError } from '@/design/pictures';
 
-import { MAX_ATTACHMENTS, type SupportPhoto } from '../rules';
+import { attachmentLimitMessage, MAX_ATTACHMENTS, type SupportPhoto } from '../rules';
 import { PhotoThumbnail } from './PhotoThumbnail';
 import { type PhotoSource, pickPhoto } from './pickPhoto';
 
@@ -14,8 +14,6 @@ const SOURCES = [
   { source: 'camera', title: 'دوربین', icon: 'camera-outline', spoken: 'گرفتن عکس با دوربین' },
   { source: 'gallery', title: 'گالری', icon: 'image-outline', spoken: 'انتخاب عکس از گالری' },
 ] as const;
-
-const LIMIT = toPersianDigits(MAX_ATTACHMENTS);
 
 interface PhotoAttachmentsProps {
   photos: SupportPhoto[];
@@ -30,7 +28,7 @@ export function PhotoAttachments({ photos, onChange, disabled }: PhotoAttachment
   const [problem, setProblem] = useState('');
 
   async function add(source: PhotoSource) {
-    if (photos.length >= MAX_ATTACHMENTS) return setProblem(`هر پیام حداکثر ${LIMIT} پیوست دارد.`);
+    if (photos.length >= MAX_ATTACHMENTS) return setProblem(attachmentLimitMessage());
     setProblem('');
     setPicking(source);
     await pickPhoto(source).then(
@@ -50,7 +48,9 @@ export function PhotoAttachments({ photos, onChange, disabled }: PhotoAttachment
 
   return (
     <View style={{ gap: space[2] }}>
-      <AppText variant="label">{`پیوست عکس (${toPersianDigits(photos.length)} از ${LIMIT})`}</AppText>
+      <AppText variant="label">
+        {toPersianDigits(`پیوست عکس (${photos.length} از ${MAX_ATTACHMENTS})`)}
+      </AppText>
       <View style={[styles.row, { gap: space[2] }]}>
         {SOURCES.map(({ source, title, icon, spoken }) => (
           <View key={source} style={styles.cell}>

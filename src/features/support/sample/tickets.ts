@@ -4,7 +4,7 @@ import { freshNumber } from '@/features/sampleBusiness/living/living';
 import { fullName, staff } from '@/features/sampleBusiness/people';
 
 import { documentFromText } from '../blockDocument';
-import { flatCategories } from '../newTicket/rules';
+import { findCategory } from '../newTicket/rules';
 import type { SupportTicket, TicketAttachment, TicketChange, TicketMessage, TicketRow } from '../rules';
 import { SUPPORT_APPROVAL_ID as APPROVAL, SUPPORT_STATUS_ID as STATUS } from '../states';
 import { categories, PRIORITY, system, titleOf } from './constants';
@@ -14,6 +14,8 @@ export interface SampleAttachment extends TicketAttachment {
 }
 
 export interface SampleTicket {
+  /** Of the buyer who filed it; absent on the seller's own. */
+  buyerId?: string;
   record: SupportTicket & TicketRow & { categoryId: string | null };
   attachments: SampleAttachment[];
   messages: (Omit<TicketMessage, 'attachments'> & { attachments: SampleAttachment[] })[];
@@ -27,8 +29,7 @@ export function recordOf({ record }: SampleTicket): SupportTicket & TicketRow {
   return {
     ...record,
     systemName: system.name,
-    categoryTitle: flatCategories(categories).find(({ categoryId }) => categoryId === record.categoryId)
-      ?.title,
+    categoryTitle: findCategory(categories, record.categoryId)?.title,
     statusTitle: titleOf(record.statusId),
     priorityTitle: titleOf(record.priorityId),
     approvalStateTitle: titleOf(record.approvalStateId),

@@ -6,12 +6,12 @@ import { TICKETS_ROUTE } from '../../rules';
 
 export function DeleteDraftSheet({ visible, ticket, onClose }: ActionSheetProps) {
   const { goBack } = useMoves();
-  const deletion = useDeleteSupportDraft(ticket.ticketId, {
-    onDone: () => {
-      onClose();
-      goBack(TICKETS_ROUTE);
-    },
-  });
+  const deletion = useDeleteSupportDraft(ticket.ticketId, { onDone: leave });
+
+  function leave() {
+    onClose();
+    goBack(TICKETS_ROUTE);
+  }
 
   return (
     <ConfirmSheet
@@ -25,7 +25,7 @@ export function DeleteDraftSheet({ visible, ticket, onClose }: ActionSheetProps)
       message="این پیش‌نویس حذف می‌شود و برنمی‌گردد."
       confirmLabel="حذف پیش‌نویس"
       onConfirm={() => void deletion.run()}
-      onClose={onClose}
+      onClose={deletion.isBusy ? leave : onClose}
     />
   );
 }

@@ -1,5 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
-
 import { isNotFound } from '@/core/server/apiError';
 import { useShopId } from '@/core/session/useShopId';
 import { type ChangeHandlers, useChange } from '@/patterns';
@@ -94,19 +92,14 @@ export function useChangeSupportTicketStatus(ticketId: string, handlers: ChangeH
 
 export function useDeleteSupportDraft(ticketId: string, handlers: ChangeHandlers<void>) {
   const shop = useShopId();
-  const queryClient = useQueryClient();
-  const ticketKey = supportKeys.ticket(shop, ticketId);
   return useChange(
     {
-      key: [...ticketKey, 'delete'],
+      key: [...supportKeys.ticket(shop, ticketId), 'delete'],
       title: 'حذف پیش‌نویس',
       failureText: FAILURE_TEXT,
-      async send() {
-        await deleteSupportDraft(ticketId);
-        // Its screen is about to be left: reading it again would only fail.
-        await queryClient.invalidateQueries({ queryKey: ticketKey, refetchType: 'none' });
-      },
+      send: () => deleteSupportDraft(ticketId),
       hasArrived: () => fetchSupportTicket(ticketId).then(ticket => !ticket, isNotFound),
+      // Not the draft itself: its screen is about to be left, and reading it again would only fail.
       stale: [supportKeys.ticketLists(shop)],
     },
     handlers,
