@@ -146,3 +146,68 @@ flow('a version that is no longer served can’t be talked away', { as: 'seller'
   assert.ok(await page.getByTestId('btn-app-update-download').isEnabled());
   assert.equal(await page.getByTestId('sheet-whats-new').count(), 0);
 });
+
+flow(
+  'a captcha that didn’t come, a refused one and a refused code each leave a way on',
+  {},
+  async ({ page, platform }) => {
+    await platform.answerWith('GET /api/sec/captcha', '<html>Hotel Wi-Fi</html>', 1);
+    await page.getByTestId('login-method-otp').click();
+    await page.getByTestId('captcha-error').waitFor();
+    await page.getByTestId('btn-captcha-refresh').click();
+    const picture = page.getByRole('img', { name: 'تصویر کد امنیتی' });
+    await picture.waitFor();
+
+    await page.getByTestId('input-mobile').pressSequentially('+989121110001');
+    assert.equal(await page.getByTestId('input-mobile').inputValue(), '09121110001');
+    await page.keyboard.type('0000');
+    await page.getByTestId('btn-send-otp').click();
+    await page.getByTestId('otp-error').waitFor();
+    await picture.waitFor();
+    assert.equal(await page.getByRole('alert').count(), 1);
+
+    await page.getByTestId('input-captcha').fill(await platform.captchaAnswer());
+    await page.getByTestId('btn-send-otp').click();
+    await page.getByTestId('screen-otp').waitFor();
+    const code = await platform.oneTimeCode('09121110001');
+    await page.getByTestId('input-otp').pressSequentially(code === '1111' ? '2222' : '1111');
+    await page.getByTestId('login-error').waitFor();
+    await page.keyboard.type(code);
+    await page.getByTestId('app-header').waitFor();
+  },
+);
+
+flow(
+  'choosing one of many businesses repeats what was accepted, and is refused in view',
+  { path: '/otp?mobile=1&mobile=2', width: 320 },
+  async ({ page, platform }) => {
+    const LOGIN = 'POST /api/sec/login';
+    await page.setViewportSize({ width: 320, height: 568 });
+    const profiles = [1, 2, 3, 4, 5, 6].map(id => ({
+      shopId: `s${id}`,
+      ownerUserInfoId: `u${id}`,
+      title: null,
+    }));
+    let answer = () => {};
+    const typed = new Promise<void>(resolve => (answer = resolve));
+    await page.route(
+      '**/api/sec/login',
+      route => typed.then(() => route.fulfill({ json: { success: true, data: [null, ...profiles] } })),
+      { times: 1 },
+    );
+    await page.getByTestId('input-mobile').fill('09121110004');
+    await page.getByTestId('input-password').fill('123456');
+    await page.getByTestId('btn-login').click();
+    await page.getByTestId('input-password').fill('typed meanwhile');
+    answer();
+
+    await platform.refuse(LOGIN, 400, 'این حساب غیرفعال است.');
+    await page.getByTestId('profile-u2').click();
+    const message = await page.getByTestId('login-error').boundingBox();
+    assert.ok(message && message.y >= 0 && message.y + message.height <= 568);
+    assert.deepEqual(
+      (await platform.requests(LOGIN)).map(({ body }) => body),
+      [{ mobileNumber: '09121110004', shopId: 's2', password: '123456', ownerUserInfoId: 'u2' }],
+    );
+  },
+);

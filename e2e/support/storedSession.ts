@@ -1,4 +1,4 @@
-import { toTokenSet } from '@/core/tokens';
+import { toTokenSet } from '@/core/session/tokens';
 
 import { type AccountName, accounts } from '../../local-platform/accounts';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
-import { createDeviceChoice } from '@/core/deviceChoice';
-import type { AmountDisplayMode } from '@/core/money';
+import { createDeviceChoice } from '@/core/device/deviceChoice';
+import type { AmountDisplayMode } from '@/core/format/money';
 import { AmountDisplayContext } from '@/design';
 
 const amountDisplay = createDeviceChoice<AmountDisplayMode>('amountDisplay', {

@@ -1,13 +1,11 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { type ReactNode, useEffect } from 'react';
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { appConfig } from '@/core/config';
-import { applyDocumentDirection } from '@/core/documentDirection';
-import { bindQueryManagers, createQueryClient } from '@/core/queryClient';
-import { SessionProvider } from '@/core/SessionProvider';
+import { applyDocumentDirection } from '@/core/device/documentDirection';
+import { bindQueryManagers, createQueryClient } from '@/core/server/queryClient';
+import { SessionProvider } from '@/core/session/SessionProvider';
 import { ThemeProvider, ToastHost } from '@/design';
 
 import { AmountDisplayProvider } from './AmountDisplayProvider';
@@ -21,19 +19,15 @@ export function AppProviders({ children }: { children: ReactNode }) {
   }, []);
 
   return (
-    <GestureHandlerRootView style={styles.window}>
-      <SafeAreaProvider>
-        <ThemeProvider brand={appConfig.brand}>
-          <QueryClientProvider client={queryClient}>
-            <SessionProvider>
-              <AmountDisplayProvider>{children}</AmountDisplayProvider>
-              <ToastHost />
-            </SessionProvider>
-          </QueryClientProvider>
-        </ThemeProvider>
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
+    <SafeAreaProvider>
+      <ThemeProvider brand={appConfig.brand}>
+        <QueryClientProvider client={queryClient}>
+          <SessionProvider>
+            <AmountDisplayProvider>{children}</AmountDisplayProvider>
+            <ToastHost />
+          </SessionProvider>
+        </QueryClientProvider>
+      </ThemeProvider>
+    </SafeAreaProvider>
   );
 }
-
-const styles = StyleSheet.create({ window: { flex: 1 } });

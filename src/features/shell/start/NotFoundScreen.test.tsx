@@ -6,7 +6,7 @@ import { TestProviders } from '@/design/testProviders';
 
 import { NotFoundScreen } from './NotFoundScreen';
 
-jest.mock('@/core/SessionProvider', () => ({ useSession: () => ({ status: 'signedIn' }) }));
+jest.mock('@/core/session/SessionProvider', () => ({ useSession: () => ({ status: 'signedIn' }) }));
 
 test('the way home leads back to the frame that is there, not to another one on top', () => {
   const app = renderRouter({

@@ -1,6 +1,6 @@
 import { useRouter } from 'expo-router';
 
-import { useSession } from '@/core/SessionProvider';
+import { useSession } from '@/core/session/SessionProvider';
 import { AppButton, AppText, Screen } from '@/design';
 
 import { fa } from '../texts';

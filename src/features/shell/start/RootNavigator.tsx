@@ -4,12 +4,13 @@ import { StatusBar } from 'expo-status-bar';
 import { useEffect, useState } from 'react';
 
 import { appConfig } from '@/core/config';
-import { useSession } from '@/core/SessionProvider';
+import { useSession } from '@/core/session/SessionProvider';
 import { EnvironmentBadge } from '@/design';
 
 import { AppIntro } from './AppIntro';
 import { useRecordingMode } from './recordingMode';
 import { useAppFonts } from './useAppFonts';
+import { ScreenBoundary } from '../frame/ScreenBoundary';
 
 void SplashScreen.preventAutoHideAsync();
 
@@ -37,7 +38,10 @@ export function RootNavigator() {
   return (
     <>
       <StatusBar style="dark" />
-      <Stack screenOptions={{ headerShown: false }}>
+      <Stack
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+      >
         <Stack.Protected guard={status === 'signedIn'}>
           <Stack.Screen name="(app)" />
         </Stack.Protected>

@@ -1,5 +1,5 @@
 import { appConfig } from '@/core/config';
-import { createDeviceChoice } from '@/core/deviceChoice';
+import { createDeviceChoice } from '@/core/device/deviceChoice';
 
 /** Only a build that shows marks of its environment has anything to hide from a recording. */
 export const RECORDING_MODE_AVAILABLE = appConfig.appEnv !== 'production';

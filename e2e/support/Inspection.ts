@@ -1,0 +1,86 @@
+import type { Locator, Page, Request } from 'playwright-core';
+
+import { seriousFindings } from './axe';
+
+/** A button is taken to open a form when its test id holds one of these words. */
+const OPENS_FORM = /\b(filters?|add|new|create|edit|send|quick|register|change|assign|slot)\b/;
+const LOADING = '[role="progressbar"]:not([aria-valuenow]):visible';
+/** A modal only becomes a dialog once it has faded in. */
+const FADING = 'body:not(:has([role="dialog"])) [aria-modal]';
+const BUTTONS = '[role="button"][data-testid]:not([aria-disabled="true"], [aria-hidden="true"] *):visible';
+
+/** A walk through the app on one page, which gathers what axe finds on the way. */
+export class Inspection {
+  readonly findings: string[] = [];
+  sheetCount = 0;
+  private readonly callsUnderWay = new Set<Request>();
+  private readonly unsettled: Locator;
+
+  constructor(private readonly page: Page) {
+    this.unsettled = page.locator(`${LOADING}, ${FADING}`);
+    page.on('request', request => this.callsUnderWay.add(request));
+    page.on('requestfinished', request => this.callsUnderWay.delete(request));
+    page.on('requestfailed', request => this.callsUnderWay.delete(request));
+  }
+
+  /** As the browser's forward button would: loading the page anew for each screen would take minutes. */
+  async goTo(address: string): Promise<void> {
+    await this.page.evaluate(to => {
+      history.pushState(null, '', to);
+      dispatchEvent(new PopStateEvent('popstate'));
+    }, address);
+    await this.cameToRest();
+  }
+
+  async examine(opener = ''): Promise<void> {
+    await this.cameToRest();
+    const place = `${new URL(this.page.url()).pathname} ${opener}`.trim();
+    this.findings.push(...(await seriousFindings(this.page)).map(finding => `${place}: ${finding}`));
+  }
+
+  async examineWithSheets(): Promise<void> {
+    await this.examine();
+    for (const opener of await this.formOpeners()) await this.examineSheetOf(opener);
+  }
+
+  private async examineSheetOf(opener: string): Promise<void> {
+    const { page } = this;
+    const button = page.getByTestId(opener).locator('visible=true').first();
+    // An earlier press may have taken it away.
+    if ((await button.count()) === 0) return;
+    const address = page.url();
+    await button.dispatchEvent('click');
+    await this.cameToRest();
+
+    const sheet = page.getByRole('dialog');
+    if ((await sheet.count()) > 0) {
+      await this.examine(opener);
+      this.sheetCount += 1;
+      await page.keyboard.press('Escape');
+      await page.locator('[aria-modal]').waitFor({ state: 'detached' });
+    } else if (page.url() !== address) {
+      await this.goTo(address);
+    }
+  }
+
+  /** Of the buttons that each row of a list has, the first stands for all. */
+  private async formOpeners(): Promise<string[]> {
+    const testIds = await this.page
+      .locator(BUTTONS)
+      .evaluateAll(all => all.map(button => button.getAttribute('data-testid') ?? ''));
+    const kindOf = (testId: string) => testId.replace(/-[^-]*\d.*/, '');
+    return testIds
+      .filter(testId => OPENS_FORM.test(testId) && !testId.startsWith('more-item'))
+      .filter((testId, place, all) => all.findIndex(other => kindOf(other) === kindOf(testId)) === place);
+  }
+
+  /** No call is under way and nothing is loading or fading. */
+  private async cameToRest(): Promise<void> {
+    do {
+      await this.unsettled.first().waitFor({ state: 'detached' });
+      await this.page.evaluate(async () => {
+        for (let frame = 0; frame < 4; frame += 1) await new Promise(requestAnimationFrame);
+      });
+    } while (this.callsUnderWay.size > 0 || (await this.unsettled.count()) > 0);
+  }
+}
