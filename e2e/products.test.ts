@@ -1,7 +1,8 @@
+import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
+
 import { flow } from './support/flow';
 import { scrollUntil } from './support/scroll';
-import assert from 'node:assert/strict';
 
 const PRICE_VIEW = 'POST /api/inv/omsbi/prc';
 const SAVE = 'PUT /api/inv/ownerMarketSourceBaseItem';

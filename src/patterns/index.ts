@@ -27,6 +27,7 @@ export { IconLine } from './facts/IconLine';
 export { KeyValues } from './facts/KeyValues';
 export { PaperNumber } from './facts/PaperNumber';
 
+export { ItemBox } from './layout/ItemBox';
 export { Row } from './layout/Row';
 
 export { CellGap } from './list/CellGap';

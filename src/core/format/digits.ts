@@ -20,3 +20,8 @@ export function digitsOnly(text: string): string {
 export function leftToRight(text: string): string {
   return `\u2066${text}\u2069`;
 }
+
+/** The same text whatever keyboard it was typed on: Latin digits, and the Persian yeh and kaf for the Arabic ones. */
+export function foldKeyboards(text: string): string {
+  return toLatinDigits(text).replace(/ي/g, 'ی').replace(/ك/g, 'ک');
+}

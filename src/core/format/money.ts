@@ -1,11 +1,10 @@
 import { toLatinDigits, toPersianDigits } from './digits';
+import type { Maybe } from '../server/records';
 
 /** Stands wherever an amount, a code or a date is absent. */
 export const MISSING = '—';
 
 export type AmountDisplayMode = 'compact' | 'exact';
-
-type Maybe<T> = T | null | undefined;
 
 const SCALES = [
   { size: 1e12, word: 'هزار میلیارد' },
@@ -21,6 +20,11 @@ export function formatMoney(amount: Maybe<number>): string {
   if (amount == null || !Number.isFinite(amount)) return MISSING;
   const rounded = Math.round(amount);
   return (rounded < 0 ? '-' : '') + toPersianDigits(groupDigits(String(Math.abs(rounded))));
+}
+
+/** The exact amount with its unit, for use within a text. */
+export function rialText(amount: number): string {
+  return `${formatMoney(amount)} ریال`;
 }
 
 /** "۱٫۳ میلیون": for lists and cards, where the order of magnitude is what counts. */

@@ -1,7 +1,8 @@
-import axios, { type AxiosResponse, isAxiosError, isCancel } from 'axios';
+import { type AxiosResponse, isAxiosError, isCancel } from 'axios';
 
 import { ApiError, FALLBACK_MESSAGES, isUncertain } from './apiError';
 import { errorFromResponse, readMessage, type ServerMessage, unwrap } from './envelope';
+import { request } from './request';
 import type { RefreshCoordinator } from '../session/tokens';
 
 export type Headers = Record<string, string>;
@@ -95,25 +96,23 @@ export function createClient(settings: ClientSettings): ServiceClient {
     const encoded = encodeBody(body, options, headers);
     const transforms = options.transformResponse ?? defaults.transformResponse;
 
-    const response = await axios
-      .request({
-        method,
-        url: `${settings.baseURL.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`,
-        params: options.params,
-        data: encoded,
-        headers,
-        signal: options.signal,
-        timeout: options.timeout ?? settings.timeoutMs ?? DEFAULT_TIMEOUT_MS,
-        withCredentials: settings.withCredentials ?? false,
-        responseType: 'text',
-        transformRequest: [data => data],
-        transformResponse: [text => text],
-        transitional: { clarifyTimeoutError: true },
-        validateStatus: () => true,
-      })
-      .catch(failure => {
-        throw transportError(failure);
-      });
+    const response = await request({
+      method,
+      url: `${settings.baseURL.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`,
+      params: options.params,
+      data: encoded,
+      headers,
+      signal: options.signal,
+      timeout: options.timeout ?? settings.timeoutMs ?? DEFAULT_TIMEOUT_MS,
+      withCredentials: settings.withCredentials ?? false,
+      responseType: 'text',
+      transformRequest: [data => data],
+      transformResponse: [text => text],
+      transitional: { clarifyTimeoutError: true },
+      validateStatus: () => true,
+    }).catch(failure => {
+      throw transportError(failure);
+    });
     const { status } = response;
     const data = transforms.reduce<unknown>((body, transform) => transform(body), response.data);
     // A hotel's or an operator's sign-in page answers whatever is asked with 200.

@@ -35,11 +35,14 @@ export function bindQueryManagers(): () => void {
 
 /**
  * One business stands behind all screens: a sale changes stock, orders, ledger and dashboard alike. So after any change
- * the short-lived answers count as old, and are read again when they are next looked at.
+ * the short-lived answers count as old, and are read again when they are next looked at. What the change
+ * itself has put into the cache, after `begunAt`, is left fresh.
  */
-export function outdateAnswers(queryClient: QueryClient): void {
+export function outdateAnswers(queryClient: QueryClient, begunAt: number): void {
   void queryClient.invalidateQueries({
     refetchType: 'none',
-    predicate: ({ options }) => Number((options as { staleTime?: number }).staleTime) <= SHORT_LIVED_MS,
+    predicate: ({ options, state }) =>
+      state.dataUpdatedAt < begunAt &&
+      Number((options as { staleTime?: number }).staleTime) <= SHORT_LIVED_MS,
   });
 }

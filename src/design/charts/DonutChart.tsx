@@ -24,7 +24,12 @@ export interface DonutChartProps {
 
 const DONUT: ChartSpec = { kind: 'donut' };
 
-const ringAndSharesStyle = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' } as const;
+const ringAndSharesStyle = {
+  flexDirection: 'row',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  justifyContent: 'center',
+} as const;
 
 /** With less room beside the ring their names would be cut, so they move below it. */
 const sharesStyle = { flexGrow: 1, flexBasis: 120 } as const;

@@ -1,13 +1,6 @@
-import {
-  type DevFixtureHandler,
-  type DevFixtureMethod,
-  DevFixtureRefusal,
-  type DevFixtureRequest,
-  NEXT_DEV_FIXTURE,
-  registerDevFixture,
-} from '@/core/server/devFixtures';
+import { type DevFixtureRequest, NEXT_DEV_FIXTURE, registerDevFixture } from '@/core/server/devFixtures';
 import { type ItemKind, itemTypeFor, orderCategoryFor } from '@/core/server/itemKinds';
-import { isBuyer, storesOf } from '@/features/catalogue/sample/stores';
+import { storesOf } from '@/features/catalogue/sample/stores';
 import { gridRows, matchesWords, pageAnswer } from '@/features/sampleBusiness/grid';
 
 import { basketHeader, basketRow, orderLine, SampleBaskets } from './sample/SampleBaskets';
@@ -17,17 +10,6 @@ const READY_LISTS = [
   { id: 'first-order', listName: 'سبد شروع مغازه', first: 40, count: 12 },
 ];
 
-/** A seller's own orders travel under the same paths; only the calls of a buyer are answered here. */
-function answerBuyer<Body = Record<string, string>>(
-  method: DevFixtureMethod,
-  path: string,
-  handler: DevFixtureHandler<Body>,
-): void {
-  registerDevFixture<Body>('sal', method, path, (body, calledPath, request) =>
-    isBuyer(request.shopId) ? handler(body, calledPath, request) : NEXT_DEV_FIXTURE,
-  );
-}
-
 function kindOfCategory(category: string): ItemKind {
   return category === orderCategoryFor('service') ? 'service' : 'goods';
 }
@@ -36,24 +18,24 @@ function lastSegment(path: string): string {
   return path.slice(path.lastIndexOf('/') + 1);
 }
 
+/** A seller's invoices travel under the same paths: what is about no basket is passed on. */
 export function registerBasketDevFixtures(): void {
   const baskets = new SampleBaskets();
 
   registerBaskets(baskets);
   registerLines(baskets);
   registerDevFixture('buz', 'GET', 'ownerNetwork', (_, _path, { shopId }) =>
-    isBuyer(shopId)
-      ? storesOf(shopId).map(({ business: { ownerNetworkId, businessName } }) => ({
-          ownerNetworkId,
-          masterOwnerBusinessName: businessName,
-        }))
-      : NEXT_DEV_FIXTURE,
+    storesOf(shopId).map(({ business: { ownerNetworkId, businessName } }) => ({
+      ownerNetworkId,
+      masterOwnerBusinessName: businessName,
+    })),
   );
   registerQuickSearch();
 }
 
 function registerBaskets(baskets: SampleBaskets): void {
-  answerBuyer<{ category: string; orderKind?: string }>(
+  registerDevFixture<{ category: string; orderKind?: string }>(
+    'sal',
     'GET',
     'order/orderHeaderSummery',
     ({ category, orderKind }, _, { shopId }) =>
@@ -63,7 +45,13 @@ function registerBaskets(baskets: SampleBaskets): void {
         .map(basketRow),
   );
 
-  answerBuyer<{ ownerNetworkId: string; defaultListHeaderId?: string; category: string; title?: string }>(
+  registerDevFixture<{
+    ownerNetworkId: string;
+    defaultListHeaderId?: string;
+    category: string;
+    title?: string;
+  }>(
+    'sal',
     'POST',
     'order',
     ({ ownerNetworkId, defaultListHeaderId, category, title = '' }, _, { shopId }) => {
@@ -76,7 +64,8 @@ function registerBaskets(baskets: SampleBaskets): void {
     },
   );
 
-  answerBuyer<{ orderHeaderId: string; title?: string; warehouseId?: string }>(
+  registerDevFixture<{ orderHeaderId: string; title?: string; warehouseId?: string }>(
+    'sal',
     'PUT',
     'order',
     ({ orderHeaderId, title, warehouseId }) => {
@@ -88,25 +77,30 @@ function registerBaskets(baskets: SampleBaskets): void {
     },
   );
 
-  answerBuyer<{ orderHeaderIds: string[] }>('DELETE', 'order', ({ orderHeaderIds }) => {
+  registerDevFixture<{ orderHeaderIds: string[] }>('sal', 'DELETE', 'order', ({ orderHeaderIds }) => {
     baskets.remove(orderHeaderIds);
     return null;
   });
 
-  answerBuyer<{ orderHeaderId: string }>('PUT', 'order/orderStateChange', ({ orderHeaderId }) => {
-    const basket = baskets.find(orderHeaderId);
-    if (!basket) throw new DevFixtureRefusal(404);
-    baskets.send(basket);
-    return null;
-  });
+  registerDevFixture<{ orderHeaderId: string }>(
+    'sal',
+    'PUT',
+    'order/orderStateChange',
+    ({ orderHeaderId }) => {
+      const basket = baskets.find(orderHeaderId);
+      if (!basket) return NEXT_DEV_FIXTURE;
+      baskets.send(basket);
+      return null;
+    },
+  );
 
-  answerBuyer('GET', 'defaultlistHeaders/list/*', () =>
+  registerDevFixture('sal', 'GET', 'defaultlistHeaders/list/*', () =>
     READY_LISTS.map(({ id, listName }) => ({ id, listName })),
   );
 }
 
 function registerLines(baskets: SampleBaskets): void {
-  answerBuyer('GET', 'order/orderHeaderListSummery/*', (query, path) => {
+  registerDevFixture('sal', 'GET', 'order/orderHeaderListSummery/*', (query, path) => {
     const basket = baskets.find(lastSegment(path));
     if (!basket) return NEXT_DEV_FIXTURE;
     const lines = basket.lines
@@ -126,7 +120,8 @@ function registerLines(baskets: SampleBaskets): void {
     };
   });
 
-  answerBuyer<{ orderDetailId: string; orderQty: number }>(
+  registerDevFixture<{ orderDetailId: string; orderQty: number }>(
+    'sal',
     'PUT',
     'order/orderDetail',
     ({ orderDetailId, orderQty }) => {
@@ -136,16 +131,16 @@ function registerLines(baskets: SampleBaskets): void {
     },
   );
 
-  answerBuyer<{ orderDetailId: string }>('DELETE', 'order/orderDetail', ({ orderDetailId }) => {
+  registerDevFixture<{ orderDetailId: string }>('sal', 'DELETE', 'order/orderDetail', ({ orderDetailId }) => {
     const basket = baskets.findByLine(orderDetailId);
     if (!basket) return NEXT_DEV_FIXTURE;
     basket.lines = basket.lines.filter(line => line.orderDetailId !== orderDetailId);
     return null;
   });
 
-  answerBuyer<{
+  registerDevFixture<{
     stores: { orderHeaderId: string; items: { marketSourceBaseItemId: string; orderQty: number }[] }[];
-  }>('POST', 'order/selectedItems/add', ({ stores }) => {
+  }>('sal', 'POST', 'order/selectedItems/add', ({ stores }) => {
     for (const { orderHeaderId, items } of stores) {
       const basket = baskets.find(orderHeaderId);
       if (!basket) return NEXT_DEV_FIXTURE;
@@ -154,7 +149,8 @@ function registerLines(baskets: SampleBaskets): void {
     return null;
   });
 
-  answerBuyer<{ marketSourceBaseItemId: string; orderQty: number }>(
+  registerDevFixture<{ marketSourceBaseItemId: string; orderQty: number }>(
+    'sal',
     'POST',
     'order/*',
     ({ marketSourceBaseItemId, orderQty }, path) => {

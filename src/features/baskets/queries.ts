@@ -33,10 +33,11 @@ import {
 
 export const LINES_PAGE_SIZE = 20;
 
-export function useBaskets(kind: ItemKind, view: BasketView) {
+export function useBaskets(kind: ItemKind, view: BasketView, enabled = true) {
   return useQuery({
     queryKey: basketKeys.list(useShopId(), kind, view),
     queryFn: ({ signal }) => fetchBaskets(kind, view, signal),
+    enabled,
   });
 }
 
@@ -66,7 +67,7 @@ export function useAllBasketLines(orderHeaderId: string) {
 /** The lines of all drafts for one seller; null until every basket has answered or failed. */
 function useSellerDraftLines(kind: ItemKind, sellerId: string, isWanted: boolean): OrderLine[] | null {
   const shop = useShopId();
-  const { data: drafts = [], isFetched } = useBaskets(kind, 'draft');
+  const { data: drafts = [], isFetched } = useBaskets(kind, 'draft', isWanted);
   const wanted = isWanted ? drafts.filter(({ storeId }) => storeId === sellerId) : [];
   const lines = useQueries({
     queries: wanted.map(({ orderHeaderId }) => allLinesOptions(shop, orderHeaderId)),
@@ -92,7 +93,7 @@ export function useQtyInSellerBaskets(
   sellerId: string,
   marketItemId: string | null | undefined,
 ): number | null {
-  const lines = useSellerDraftLines(kind, sellerId, Boolean(marketItemId));
+  const lines = useSellerDraftLines(kind, sellerId, sellerId !== '' && Boolean(marketItemId));
   return lines && qtyOfItem(lines, marketItemId);
 }
 

@@ -1,4 +1,4 @@
-import { toLatinDigits } from '@/core/format/digits';
+import { foldKeyboards, toLatinDigits } from '@/core/format/digits';
 
 export type BasketView = 'draft' | 'rejected';
 
@@ -177,7 +177,7 @@ export function galleryCommit(
 }
 
 export function normalizeSearch(text: string): string {
-  return toLatinDigits(text).replace(/ي/g, 'ی').replace(/ك/g, 'ک').trim().toLowerCase();
+  return foldKeyboards(text).trim().toLowerCase();
 }
 
 export function lineQueryParams({ sortField, sortDir, ...texts }: LineQuery): Record<string, string> {

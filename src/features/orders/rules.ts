@@ -1,5 +1,6 @@
 import { formatJalaliDateTime } from '@/core/format/dates';
 import type { LeafColumn, TableRow } from '@/core/server/columns';
+import type { Sparse } from '@/core/server/records';
 
 /** A sale request is one that the business received, a purchase request one that it made. */
 export type OrderKind = 'sale' | 'purchase';
@@ -15,10 +16,7 @@ export const MENU_PATH: Record<OrderKind, string> = {
 
 export const PARTY_LABEL: Record<OrderKind, string> = { sale: 'مشتری', purchase: 'تامین‌کننده' };
 
-/** The server may leave out any of these, or send null. */
-type Sent<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
-
-export type OrderTrackingRow = { orderHeaderId: string } & Sent<{
+export type OrderTrackingRow = { orderHeaderId: string } & Sparse<{
   poNoStr: string;
   invoiceNoStr: string;
   refNo: string;
@@ -52,7 +50,7 @@ export type OrderTrackingRow = { orderHeaderId: string } & Sent<{
 }>;
 
 /** Over all requests that match, not only the page. */
-export type OrderListSummary = Sent<{
+export type OrderListSummary = Sparse<{
   totalCount: number;
   openCount: number;
   stuckCount: number;
@@ -78,7 +76,7 @@ export interface OrderPage {
   prevOptions: FacetOption[];
 }
 
-export type OrderStateHistoryRow = Sent<{
+export type OrderStateHistoryRow = Sparse<{
   rowNumber: number;
   stage: string;
   referenceTitle: string;

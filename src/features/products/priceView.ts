@@ -1,4 +1,4 @@
-import { toLatinDigits } from '@/core/format/digits';
+import { foldKeyboards } from '@/core/format/digits';
 import { fullGridRequest, type FullGridRequest, type GridFilterModel } from '@/core/server/gridRequest';
 import { type ItemKind, itemTypeFor } from '@/core/server/itemKinds';
 
@@ -70,7 +70,7 @@ export function isProductSort(value: unknown): value is ProductSort {
 
 /** The search as the server gets it; null when nothing is left of it. */
 export function normalizeSearch(text: string): string | null {
-  const normalized = toLatinDigits(text).replace(/ي/g, 'ی').replace(/ك/g, 'ک').replace(/\s+/g, ' ').trim();
+  const normalized = foldKeyboards(text).replace(/\s+/g, ' ').trim();
   return normalized || null;
 }
 

@@ -1,6 +1,7 @@
 import { api } from '@/core/server/api';
 import { type ItemKind, orderCategoryFor } from '@/core/server/itemKinds';
 import { arrayOf, LEAN_LIST_PARAMS } from '@/core/server/lists';
+import { type DomainLookupItem, fetchLookup } from '@/core/server/lookups';
 
 import { type PriceViewPage, type PriceViewRequest, priceViewRequest } from './priceView';
 import type { PriceLog, PriceLogEntry } from './pricing/priceLog';
@@ -8,12 +9,6 @@ import type { PricingPatch } from './pricing/rules';
 import type { AllocationRow, ItemSalesAnalytics, ProductRow } from './rules';
 
 const SHOW_PRICE_DOMAIN = 'OwnerMarketSourceBaseItems.DisplayPrice';
-
-/** One entry of a server lookup. */
-export interface DomainLookupItem {
-  id: string;
-  meaning: string;
-}
 
 export async function fetchPriceViewPage(
   request: PriceViewRequest,
@@ -81,14 +76,9 @@ export async function fetchItemSales(
 
 /** The display-price policies, each once. */
 export async function fetchShowPriceOptions(signal: AbortSignal): Promise<DomainLookupItem[]> {
-  const { data } = await api.public.post<unknown>('listByDomain', { domain: SHOW_PRICE_DOMAIN }, { signal });
-  const entries: Partial<DomainLookupItem>[] = Array.isArray(data) ? data.filter(Boolean) : [];
-  const policies = entries.filter(isLookupItem);
+  const entries = await fetchLookup({ domain: SHOW_PRICE_DOMAIN }, signal);
+  const policies = entries.filter(({ meaning }) => meaning !== '');
   return policies.filter(({ id }, index) => policies.findIndex(policy => policy.id === id) === index);
-}
-
-function isLookupItem(entry: Partial<DomainLookupItem>): entry is DomainLookupItem {
-  return typeof entry.id === 'string' && typeof entry.meaning === 'string';
 }
 
 export async function updatePricing(patch: PricingPatch): Promise<void> {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import { Screen, ScreenHeader, SegmentedControl } from '@/design';
-import { backToMore } from '@/patterns';
+import { AccessGate, backToMore } from '@/patterns';
 
 import { ProformaList } from './ProformaList';
 import { ProformaSummarySheet } from './ProformaSummarySheet';
-import { type OrderSummaryRow, PROFORMA_TABS, type ProformaTab } from './rules';
+import { BUYER_PROFORMA_MENU_PATH, type OrderSummaryRow, PROFORMA_TABS, type ProformaTab } from './rules';
 
 /** What sellers have issued to the buyer: the proformas under review, and those that came back. */
 export function BuyerProformaScreen() {
@@ -21,16 +21,21 @@ export function BuyerProformaScreen() {
   return (
     <>
       <ScreenHeader testID="header-buyer-proforma" title="پیش فاکتور" onBack={backToMore} belowAppHeader />
-      <Screen testID="screen-buyer-proforma" insetTop={false} scroll={false}>
-        <SegmentedControl
-          testID="proforma-tabs"
-          accessibilityLabel="فهرست پیش فاکتور مشتری"
-          options={PROFORMA_TABS}
-          value={tab}
-          onChange={choose}
-        />
-        <ProformaList key={tab} returned={tab === 'rejected'} onOpen={setOpenRow} />
-      </Screen>
+      <AccessGate
+        pages={[{ path: BUYER_PROFORMA_MENU_PATH, title: 'پیش فاکتور' }]}
+        screenTestID="screen-buyer-proforma"
+      >
+        <Screen testID="screen-buyer-proforma" insetTop={false} scroll={false}>
+          <SegmentedControl
+            testID="proforma-tabs"
+            accessibilityLabel="فهرست پیش فاکتور مشتری"
+            options={PROFORMA_TABS}
+            value={tab}
+            onChange={choose}
+          />
+          <ProformaList key={tab} returned={tab === 'rejected'} onOpen={setOpenRow} />
+        </Screen>
+      </AccessGate>
       <ProformaSummarySheet row={openRow} onClose={close} />
     </>
   );

@@ -99,6 +99,7 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
     input: Input,
   ): Promise<Outcome<Result>> {
     const stale = typeof recipe.stale === 'function' ? recipe.stale(input) : (recipe.stale ?? []);
+    const begunAt = Date.now();
     this.update({ ...NO_FAILURE, phase: 'sending', input });
     const outcome = await this.sendOnce(recipe, input).then(
       (result): Outcome<Result> => ({ isDone: true, result }),
@@ -107,7 +108,7 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
     if (outcome.isDone && this.isOfThisSession) {
       this.update({ phase: 'readingAgain' });
       // What changes nothing that is read, such as a print, outdates nothing either.
-      if (stale.length > 0) outdateAnswers(this.queryClient);
+      if (stale.length > 0) outdateAnswers(this.queryClient, begunAt);
       await this.readAgain(stale);
     }
     this.underWay = undefined;

@@ -7,8 +7,8 @@ import { keyboardScrolling } from '@/design/components/frame/keyboardScrolling';
 
 import { CellGap } from './CellGap';
 import { distinctRows, type RowKey } from './distinctRows';
+import { RowCell } from './RowCell';
 import { stayInPlace } from './stayInPlace';
-import { FailsAlone } from '../answer/FailsAlone';
 import { NoAnswer, type NoAnswerProps } from '../answer/NoAnswer';
 import { usePullToRefresh } from '../answer/usePullToRefresh';
 import { useRenewOnReturn } from '../answer/useRenewOnReturn';
@@ -74,7 +74,7 @@ export function RowList<Row>(props: RowListProps<Row>): ReactElement {
         testID={isAnswered ? testID : undefined}
         data={isAnswered ? distinctRows(rows, keyOf) : []}
         keyExtractor={(row, index) => String(keyOf(row) || `row ${index}`)}
-        renderItem={({ item, index }) => <FailsAlone subject={item} draw={row => renderRow(row, index)} />}
+        renderItem={({ item, index }) => <RowCell row={item} index={index} renderRow={renderRow} />}
         ListHeaderComponent={
           header ? <View style={[stack, { paddingBottom: space[3] }]}>{header}</View> : null
         }

@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { AppButton, AppText, BottomSheet, InlineMessage } from '@/design';
+import { AppButton, AppText, BottomSheet, InlineMessage, useTheme } from '@/design';
+
+import { Row } from '../layout/Row';
 
 interface ConfirmSheetProps {
   visible: boolean;
@@ -11,10 +14,12 @@ interface ConfirmSheetProps {
   confirmLabel: string;
   /** What is confirmed can't be taken back. */
   isDanger?: boolean;
+  /** False disables the confirm button. */
+  canConfirm?: boolean;
   busy?: boolean;
   /** Keeps the sheet from being closed. Pass a change's `isSending`, so that a hanging re-read holds nobody. */
   isLocked?: boolean;
-  /** Why the last try failed. */
+  /** Why the last try failed. It stands above the buttons, so it's seen however long the sheet is. */
   failure?: string;
   onConfirm: () => void;
   onClose: () => void;
@@ -33,6 +38,7 @@ export function ConfirmSheet({
   message,
   confirmLabel,
   isDanger = false,
+  canConfirm = true,
   busy = false,
   isLocked = busy,
   failure,
@@ -43,6 +49,7 @@ export function ConfirmSheet({
   confirmTestID,
   cancelTestID,
 }: ConfirmSheetProps) {
+  const { space } = useTheme();
   return (
     <BottomSheet
       visible={visible}
@@ -50,28 +57,37 @@ export function ConfirmSheet({
       onClose={() => isLocked || onClose()}
       testID={testID}
       footer={
-        <>
-          <AppButton
-            title={confirmLabel}
-            variant={isDanger ? 'danger' : 'primary'}
-            loading={busy}
-            onPress={onConfirm}
-            testID={confirmTestID ?? `${testID}-confirm`}
-          />
-          <AppButton
-            title="انصراف"
-            variant="secondary"
-            disabled={isLocked}
-            onPress={onClose}
-            testID={cancelTestID ?? `${testID}-cancel`}
-          />
-        </>
+        <View style={{ gap: space[2] }}>
+          {!!failure && <InlineMessage tone="danger" text={failure} testID={`${testID}-error`} />}
+          <Row style={styles.buttons}>
+            <View style={styles.button}>
+              <AppButton
+                title={confirmLabel}
+                variant={isDanger ? 'danger' : 'primary'}
+                loading={busy}
+                disabled={!canConfirm}
+                onPress={onConfirm}
+                testID={confirmTestID ?? `${testID}-confirm`}
+              />
+            </View>
+            <View style={styles.button}>
+              <AppButton
+                title="انصراف"
+                variant="secondary"
+                disabled={isLocked}
+                onPress={onClose}
+                testID={cancelTestID ?? `${testID}-cancel`}
+              />
+            </View>
+          </Row>
+        </View>
       }
     >
       {!!warning && <InlineMessage tone="danger" text={warning} />}
       {!!message && <AppText>{message}</AppText>}
       {children}
-      {!!failure && <InlineMessage tone="danger" text={failure} testID={`${testID}-error`} />}
     </BottomSheet>
   );
 }
+
+const styles = StyleSheet.create({ buttons: { alignItems: 'stretch' }, button: { flex: 1 } });

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
 import { FavoriteButton } from '@/features/catalogue/FavoriteButton';
-import { ItemChip } from '@/features/catalogue/gallery/ItemChip';
+import { ItemChip } from '@/features/catalogue/ItemChip';
 import { SquareButton } from '@/patterns';
 
 import type { OrderLine } from '../rules';

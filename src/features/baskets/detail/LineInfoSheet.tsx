@@ -1,5 +1,5 @@
 import type { ItemKind } from '@/core/server/itemKinds';
-import { ProductInfoSheet } from '@/features/catalogue/productInfo/ProductInfoSheet';
+import { ProductInfoSheet } from '@/features/catalogue/ProductInfoSheet';
 import { useGallery } from '@/features/catalogue/queries';
 
 import type { OrderLine } from '../rules';

@@ -12,7 +12,7 @@ import { codeOf, pictureOf } from '../rules';
 import { ServerThumbnail } from '../ServerThumbnail';
 import { AddedBadge } from './AddedBadge';
 import type { CatalogItemProps } from './catalogItem';
-import { ItemChip } from './ItemChip';
+import { ItemChip } from '../ItemChip';
 
 interface CatalogCardProps extends CatalogItemProps {
   /** The side of the picture. */

@@ -11,7 +11,7 @@ import { codeOf, pictureOf } from '../rules';
 import { ServerThumbnail } from '../ServerThumbnail';
 import { AddedBadge } from './AddedBadge';
 import type { CatalogItemProps } from './catalogItem';
-import { ItemChip } from './ItemChip';
+import { ItemChip } from '../ItemChip';
 import { RowPrice } from './RowPrice';
 
 const PICTURE = 72;

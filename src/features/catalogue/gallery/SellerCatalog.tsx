@@ -6,7 +6,7 @@ import { FilterButton, InlineMessage, SearchField, SortDropdown, useTheme } from
 import { AddToBasketSheet } from '@/features/baskets/add/AddToBasketSheet';
 import { SheetSlot, useSearch } from '@/patterns';
 
-import { ProductInfoSheet } from '../productInfo/ProductInfoSheet';
+import { ProductInfoSheet } from '../ProductInfoSheet';
 import { chosenBrandKey, GALLERY_SORTS, type GalleryItem, type GallerySort } from '../rules';
 import { BrandStrip } from './BrandStrip';
 import { useCatalogLayout } from './catalogLayout';

@@ -22,14 +22,10 @@ const itemsById = new Map(
   ),
 );
 
-export function isBuyer(shopId: string): boolean {
-  return customers.some(customer => customer.shopId === shopId);
-}
-
-/** The first customer buys from two sellers, every other one from the parts shop alone. */
+/** The first customer buys from two sellers, every other one from the parts shop, and that from the tyre shop. */
 export function storesOf(shopId: string): SampleStore[] {
   if (shopId === customers[0].shopId) return [partsStore, tyreStore];
-  return isBuyer(shopId) ? [partsStore] : [];
+  return shopId === seller.shopId ? [tyreStore] : [partsStore];
 }
 
 /** Finds an item of any seller by any of its ids. */

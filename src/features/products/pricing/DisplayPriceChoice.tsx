@@ -1,8 +1,8 @@
+import type { DomainLookupItem } from '@/core/server/lookups';
 import { ChipGroup, FormSection } from '@/design';
 import { Answer } from '@/patterns';
 
 import { useShowPriceOptions } from '../queries';
-import type { DomainLookupItem } from '../service';
 
 interface DisplayPriceChoiceProps {
   /** The id of the chosen policy. */

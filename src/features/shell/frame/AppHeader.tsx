@@ -7,11 +7,10 @@ import { businessLine, displayName, initials } from '@/core/format/people';
 import { textOf } from '@/core/server/records';
 import { useServerImage } from '@/core/server/serverImages';
 import { useSession } from '@/core/session/SessionProvider';
+import { knownUser, useProfile } from '@/core/session/userProfile';
 import { AppText, Avatar, CountBadge, useTheme } from '@/design';
 
 import { BrandLogo } from '../brand/BrandLogo';
-import { useProfile } from '../profile/queries';
-import { knownUser } from '../profile/rules';
 import { fa } from '../texts';
 
 export function AppHeader({ unread = 0 }: { unread?: number }) {

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useAccess } from '@/core/session/useAccess';
+import { useProfile } from '@/core/session/userProfile';
 import { AppButton } from '@/design';
 import { backToMore, FailsAlone } from '@/patterns';
 
-import { useProfile } from '../profile/queries';
 import { fa } from '../texts';
 import { AppHeader } from './AppHeader';
 import { BottomBar } from './BottomBar';

@@ -1,13 +1,12 @@
 import { useIsFocused, useRouter } from 'expo-router';
 
 import { useSession } from '@/core/session/SessionProvider';
+import { knownUser, useProfile } from '@/core/session/userProfile';
 import { AppText, Card, Screen, ScreenHeader } from '@/design';
 
 import { ChangeCard } from './ChangeCard';
 import { usePasswordFlow } from './passwordFlow';
 import { SendCard } from './SendCard';
-import { useProfile } from '../profile/queries';
-import { knownUser } from '../profile/rules';
 
 export function PasswordScreen() {
   const router = useRouter();

@@ -4,11 +4,11 @@ import { toPersianDigits } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import { initials } from '@/core/format/people';
 import { useServerImage } from '@/core/server/serverImages';
+import { useProfile, type UserProfile } from '@/core/session/userProfile';
 import { AppText, Avatar, Card, useTheme } from '@/design';
 import { Answer } from '@/patterns';
 
-import { useProfile } from './queries';
-import { profileDisplayName, type ProfileRow, profileRows, type UserProfile } from './rules';
+import { profileDisplayName, type ProfileRow, profileRows } from './rules';
 
 export function ProfileDetails() {
   return (

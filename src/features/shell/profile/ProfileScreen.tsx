@@ -1,8 +1,8 @@
+import { useProfile } from '@/core/session/userProfile';
 import { Screen, ScreenHeader } from '@/design';
 import { useMoves, usePullToRefresh } from '@/patterns';
 
 import { ProfileDetails } from './ProfileDetails';
-import { useProfile } from './queries';
 
 export function ProfileScreen() {
   const { goBack } = useMoves();

@@ -8,6 +8,9 @@ export function SignInStack() {
     <Stack
       screenOptions={{ headerShown: false }}
       screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
-    />
+    >
+      {/* The first one named is where a launch begins. */}
+      <Stack.Screen name="login" />
+    </Stack>
   );
 }

@@ -5,18 +5,18 @@ import type { ItemKind } from '@/core/server/itemKinds';
 import { Skeleton, useTheme } from '@/design';
 import { useQtyInSellerBaskets } from '@/features/baskets/queries';
 
-import { FavoriteButton } from '../FavoriteButton';
-import type { GalleryItem } from '../rules';
-import { BasketBar } from './BasketBar';
-import { Descriptions } from './Descriptions';
-import { FittingCars } from './FittingCars';
-import { InfoHeader } from './InfoHeader';
-import { ItemIdentity } from './ItemIdentity';
-import { ItemPictures } from './ItemPictures';
-import { PricePanel } from './PricePanel';
-import { fittingCars, ownPictures } from './rules';
-import { Specifications } from './Specifications';
-import { useItemInfo } from './useItemInfo';
+import { FavoriteButton } from './FavoriteButton';
+import { BasketBar } from './productInfo/BasketBar';
+import { Descriptions } from './productInfo/Descriptions';
+import { FittingCars } from './productInfo/FittingCars';
+import { InfoHeader } from './productInfo/InfoHeader';
+import { ItemIdentity } from './productInfo/ItemIdentity';
+import { ItemPictures } from './productInfo/ItemPictures';
+import { PricePanel } from './productInfo/PricePanel';
+import { fittingCars, ownPictures } from './productInfo/rules';
+import { Specifications } from './productInfo/Specifications';
+import { useItemInfo } from './productInfo/useItemInfo';
+import type { GalleryItem } from './rules';
 
 interface ProductInfoSheetProps {
   /** False lets it slide out. */

@@ -1,0 +1,39 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { useSession } from './SessionProvider';
+import type { SessionUser } from './sessionStore';
+import { api } from '../server/api';
+import { recordOf } from '../server/records';
+
+export interface UserProfile {
+  firstName?: string | null;
+  lastName?: string | null;
+  /** A person's. */
+  nationalCode?: string | null;
+  /** A company's; its presence marks the profile as one. */
+  nationalId?: string | null;
+  mobileNumber?: string | null;
+  profileImage?: string | null;
+  ownerBusinessName?: string | null;
+}
+
+/** The signed-in person as far as it is known: the server's record laid over what the sign-in told. */
+export function knownUser(user: SessionUser | null, profile: UserProfile | undefined) {
+  return profile ? { ...user, ...profile, mobileNumber: profile.mobileNumber || user?.mobileNumber } : user;
+}
+
+async function fetchProfile(signal: AbortSignal): Promise<UserProfile> {
+  const { data } = await api.user.get<UserProfile>('profile', { signal });
+  return recordOf(data);
+}
+
+export function useProfile() {
+  const { status, profile } = useSession();
+  return useQuery({
+    queryKey: ['user', 'profile', profile?.shopId],
+    queryFn: ({ signal }) => fetchProfile(signal),
+    enabled: status === 'signedIn',
+    staleTime: 300_000,
+    retry: false,
+  });
+}
