@@ -67,6 +67,40 @@ flow(
 );
 
 flow(
+  'after a lost answer, a further customer with the same mobile doesn’t take the first one’s place',
+  { as: 'seller', path: '/buyer-info' },
+  async ({ page, platform }) => {
+    async function add(first: string, nationalCode: string) {
+      await page.getByTestId('btn-buyer-add').click();
+      const texts = {
+        first,
+        last: 'آفتابی',
+        'national-code': nationalCode,
+        mobile: '09171234567',
+        address: 'زند',
+      };
+      for (const [id, text] of Object.entries(texts)) await page.getByTestId(`input-buyer-${id}`).fill(text);
+      await pickFrom(page, 'buyer-province', 'فارس');
+      await pickFrom(page, 'buyer-city', 'شیراز');
+      await page.getByTestId('btn-buyer-save').click();
+      await page.getByTestId('buyer-form-error').waitFor();
+      await page.getByTestId('sheet-buyer-form-close').click();
+      await page.getByTestId('sheet-buyer-form').waitFor({ state: 'detached' });
+    }
+    await platform.loseAnswer(ADD_BUYER, { status: 504 });
+    await add('رضا', '2280000001');
+    await add('مینا', '2280000002');
+    assert.deepEqual(await platform.requests('PUT /api/shop/buyer'), []);
+
+    const first = page.getByRole('button', { name: 'رضا آفتابی' });
+    await first.click();
+    await page.getByTestId('btn-buyer-delete').click();
+    await page.getByTestId('btn-buyer-delete-confirm').click();
+    await first.waitFor({ state: 'detached' });
+  },
+);
+
+flow(
   'a supplier’s code is looked up once, and its correction takes the name along',
   { as: 'seller', path: '/vendor-list' },
   async ({ page, platform }) => {

@@ -4,7 +4,7 @@ import { useShopId } from '@/core/session/useShopId';
 import { type ChangeHandlers, type Doubt, useChange } from '@/patterns';
 
 import { type AddCreditBody, amountDigits, type UpdateCreditBody } from './form/rules';
-import { creditsKeys } from './keys';
+import { creditsKeys } from './queries';
 import type { CreditRecord } from './rules';
 import { addCredit, deleteCredit, endCredit, fetchCredits, updateCredit } from './service';
 

@@ -1,11 +1,18 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { useAccess } from '@/core/session/useAccess';
-import { useShopId } from '@/core/session/useShopId';
+import { type ShopId, useShopId } from '@/core/session/useShopId';
 
-import { creditsKeys } from './keys';
 import { type CreditPermissions, creditPermissions } from './rules';
 import { fetchCreditCustomers, fetchCredits, fetchCreditTypes } from './service';
+
+export const creditsKeys = {
+  all: (shopId: ShopId) => ['credits', shopId] as const,
+  customers: (shopId: ShopId) => [...creditsKeys.all(shopId), 'customers'] as const,
+  credits: (shopId: ShopId, ownerNetworkId: string) =>
+    [...creditsKeys.all(shopId), 'list', ownerNetworkId] as const,
+  types: ['credits', 'types'] as const,
+};
 
 export function useCreditPermissions(): CreditPermissions {
   const { can } = useAccess();

@@ -1,6 +1,6 @@
 /** What several dashboards share. Amounts are Rial, percentages run from 0 to 100, texts ending in `Str` are Jalali. */
 
-export type Maybe<Value> = Value | null | undefined;
+import type { Maybe } from '@/core/server/records';
 
 export interface SalesMetrics {
   /** Without tax, after returns. */

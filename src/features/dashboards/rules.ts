@@ -1,9 +1,9 @@
 import { toPersianDigits } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import { type ChangeView, changeView } from '@/core/format/percent';
-import { textOf } from '@/core/server/records';
+import { type Maybe, textOf } from '@/core/server/records';
 
-import type { CommissionSummary, DatedValues, Maybe, MixEntry, SalesComparison } from './records';
+import type { CommissionSummary, DatedValues, MixEntry, SalesComparison } from './records';
 
 export { formatMoney as count } from '@/core/format/money';
 export { formatPercent as percent } from '@/core/format/percent';

@@ -1,6 +1,4 @@
-import { errorText } from '@/core/server/apiError';
 import type { Read } from '@/core/server/read';
-import { ErrorState } from '@/design';
 import { NoAnswer } from '@/patterns';
 
 const PLACEHOLDERS = [64, 128, 320];
@@ -15,18 +13,5 @@ export function NoDashboardYet({
   read,
   failureText = 'دریافت داشبورد با خطا مواجه شد.',
 }: NoDashboardYetProps) {
-  return (
-    <NoAnswer
-      read={read}
-      heights={PLACEHOLDERS}
-      failureText={failureText}
-      renderFailure={error => (
-        <ErrorState
-          message={errorText(error, failureText)}
-          retrying={read.isFetching}
-          onRetry={() => void read.refetch()}
-        />
-      )}
-    />
-  );
+  return <NoAnswer read={read} heights={PLACEHOLDERS} failureText={failureText} canRetryForbidden />;
 }

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatJalaliDate, parseServerDay } from '@/core/format/dates';
 import { formatCode } from '@/core/format/money';
 import { AppText, Badge, Money, useTheme } from '@/design';
-import { FactRow, HeaderButton } from '@/patterns';
+import { FactRow, HeaderButton, Row } from '@/patterns';
 
 import type { CreditTask } from './creditTask';
 import { type CreditPermissions, type CreditRecord, creditRowActions } from '../rules';
@@ -27,13 +27,13 @@ export function CreditItem({ record, permissions, onChoose }: CreditItemProps) {
         { gap: space[2], padding: space[3], borderRadius: radius.lg, borderColor: color.borderSubtle },
       ]}
     >
-      <View style={[styles.line, { gap: space[2] }]}>
+      <Row>
         <MaterialCommunityIcons name="database-outline" size={iconSize.md} color={color.accentDefault} />
         <AppText variant="heading5" numberOfLines={2} style={styles.title}>
           {record.creditTypeDesc || 'اعتبار'}
         </AppText>
         <Badge label={isActive ? 'فعال' : 'غیرفعال'} tone={isActive ? 'success' : 'neutral'} />
-      </View>
+      </Row>
       <FactRow
         label="مقدار اعتبار"
         value={
@@ -64,7 +64,7 @@ export function CreditItem({ record, permissions, onChoose }: CreditItemProps) {
           رسید تضمین: {formatCode(record.receiptNo)}
         </AppText>
       )}
-      <View style={[styles.line, styles.actions, { gap: space[2] }]}>
+      <Row canWrap style={styles.actions}>
         {permissions.canDelete && canDelete && (
           <HeaderButton
             testID={`btn-credit-delete-${creditId}`}
@@ -90,14 +90,13 @@ export function CreditItem({ record, permissions, onChoose }: CreditItemProps) {
             onPress={() => onChoose('form')}
           />
         )}
-      </View>
+      </Row>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   item: { borderWidth: 1 },
-  line: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
-  actions: { flexWrap: 'wrap', justifyContent: 'flex-end' },
+  actions: { justifyContent: 'flex-end' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, Money, useTheme } from '@/design';
+import { RevealArea } from '@/design/components/money/RevealArea';
 
 import { CREDIT_HELP } from './creditHelp';
 import type { CreditTask } from './creditTask';
@@ -22,7 +23,6 @@ export function CustomerBody({ customer, isOpen, onTask }: CustomerBodyProps) {
       style={[
         styles.body,
         {
-          gap: space[3],
           padding: space[3],
           marginBottom: space[3],
           borderBottomStartRadius: component.cardRadius,
@@ -33,10 +33,10 @@ export function CustomerBody({ customer, isOpen, onTask }: CustomerBodyProps) {
       ]}
     >
       {isOpen ? (
-        <>
+        <RevealArea style={{ gap: space[3] }}>
           <FigureTiles customer={customer} />
           <CustomerCredits customer={customer} onTask={onTask} />
-        </>
+        </RevealArea>
       ) : (
         <ClosedFigures customer={customer} />
       )}
@@ -72,5 +72,5 @@ function ClosedFigures({ customer }: { customer: CustomerCredit }) {
 const styles = StyleSheet.create({
   body: { borderWidth: 1, borderTopWidth: 0 },
   figures: { flexDirection: 'row' },
-  figure: { flex: 1, alignItems: 'flex-start' },
+  figure: { flex: 1 },
 });

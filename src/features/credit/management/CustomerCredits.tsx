@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
-import { AppText, InlineMessage, useTheme } from '@/design';
-import { Answer, HeaderButton } from '@/patterns';
+import { AppText, InlineMessage } from '@/design';
+import { Answer, HeaderButton, Row } from '@/patterns';
 
 import { CreditItem } from './CreditItem';
 import type { CreditTask } from './creditTask';
@@ -15,7 +15,6 @@ interface CustomerCreditsProps {
 }
 
 export function CustomerCredits({ customer, onTask }: CustomerCreditsProps) {
-  const { space } = useTheme();
   const permissions = useCreditPermissions();
   const credits = useCustomerCredits(customer.ownerNetworkId, permissions.canAdd);
 
@@ -24,7 +23,7 @@ export function CustomerCredits({ customer, onTask }: CustomerCreditsProps) {
   }
   return (
     <>
-      <View style={[styles.heading, { gap: space[2] }]}>
+      <Row>
         <AppText variant="heading5" style={styles.title}>
           اعتبارهای تعریف‌شده ({toPersianDigits(credits.data?.length ?? 0)})
         </AppText>
@@ -34,7 +33,7 @@ export function CustomerCredits({ customer, onTask }: CustomerCreditsProps) {
           label="افزودن اعتبار"
           onPress={() => onTask({ kind: 'form', customer })}
         />
-      </View>
+      </Row>
       <Answer read={credits} heights={[120]} failureText="دریافت اعتبارهای مشتری انجام نشد.">
         {records =>
           records.length === 0 ? (
@@ -55,7 +54,4 @@ export function CustomerCredits({ customer, onTask }: CustomerCreditsProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1 },
-});
+const styles = StyleSheet.create({ title: { flex: 1 } });

@@ -83,7 +83,7 @@ function FigureTile({ tile, customer, isWide }: { tile: Tile; customer: Customer
     >
       <GradientFill from={color.bgSurface} to={bg} horizontal />
       <MaterialCommunityIcons name={tile.icon} size={tile.isBig ? iconSize.lg : iconSize.md} color={fg} />
-      <View style={[styles.fill, styles.texts]}>
+      <View style={styles.fill}>
         <AppText variant="caption" tone="secondary">
           {title}
         </AppText>
@@ -103,5 +103,4 @@ const styles = StyleSheet.create({
   pair: { flexDirection: 'row' },
   tile: { flexDirection: 'row', alignItems: 'center', borderWidth: 1, overflow: 'hidden' },
   fill: { flex: 1 },
-  texts: { alignItems: 'flex-start' },
 });

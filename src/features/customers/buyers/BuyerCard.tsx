@@ -6,7 +6,7 @@ import { AppText } from '@/design';
 import { PressableCard } from '@/patterns';
 
 import { type Buyer, buyerTitleOf } from './rules';
-import { PartnerHeadline } from '../PartnerHeadline';
+import { PartnerHeadline } from '../parts/PartnerHeadline';
 
 interface BuyerCardProps {
   row: Buyer;

@@ -1,6 +1,6 @@
 import { useDeleteBuyer } from './changes';
 import type { Buyer, BuyerTab } from './rules';
-import { PartnerDeleteSheet } from '../PartnerDeleteSheet';
+import { PartnerDeleteSheet } from '../parts/PartnerDeleteSheet';
 import { joinedName } from '../rules';
 
 interface BuyerDeleteSheetProps {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { View } from 'react-native';
 
 import { useCities, useProvinces, useShopGrades } from '@/core/server/places';
@@ -17,9 +17,10 @@ import {
   type BuyerTab,
   emptyBuyerForm,
 } from './rules';
-import { ChoiceField } from '../ChoiceField';
+import { ChoiceField } from '../parts/ChoiceField';
 
 const ADD_TITLES: Record<BuyerTab, string> = { private: 'مشتری حقیقی تازه', legal: 'مشتری حقوقی تازه' };
+const LISTS_FRESH_MS = 3_600_000;
 
 interface BuyerFormSheetProps {
   visible: boolean;
@@ -31,11 +32,12 @@ interface BuyerFormSheetProps {
 
 export function BuyerFormSheet({ visible, tab, row, onClose }: BuyerFormSheetProps) {
   const { space } = useTheme();
+  const formId = useId();
   const [form, setForm] = useState(() => (row ? buyerFormOf(row) : emptyBuyerForm()));
   const [problem, setProblem] = useState<string | null>(null);
-  const provinces = useProvinces();
-  const cities = useCities(form.provinceId);
-  const grades = useShopGrades().data;
+  const provinces = useProvinces(LISTS_FRESH_MS);
+  const cities = useCities(form.provinceId, LISTS_FRESH_MS);
+  const grades = useShopGrades(LISTS_FRESH_MS).data;
   const add = useAddBuyer(tab, { onDone: onClose, isShown: !row });
   const update = useUpdateBuyer(row, { onDone: onClose });
 
@@ -47,7 +49,7 @@ export function BuyerFormSheet({ visible, tab, row, onClose }: BuyerFormSheetPro
     setProblem(found);
     if (found) return;
     const names = chosenNamesOf(form, { provinces: provinces.data, cities: cities.data, grades }, row);
-    void (row ? update.run(buildUpdateBuyerBody(form, row, names)) : add.run({ form, names }));
+    void (row ? update.run(buildUpdateBuyerBody(form, row, names)) : add.run({ formId, form, names }));
   }
 
   return (

@@ -39,6 +39,7 @@ export function BuyerList({ tab, search, onOpen }: BuyerListProps) {
       rowsOf={matchesOf}
       keyOf={({ shopId, userId }) => `${shopId}-${userId}`}
       renderRow={row => <BuyerCard row={row} onPress={onOpen} />}
+      onEndReachedThreshold={0.4}
       heights={[110, 110]}
       failureText="دریافت فهرست مشتریان انجام نشد."
       empty={

@@ -3,15 +3,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppButton, Screen, SearchField, SegmentedControl, useTheme } from '@/design';
-import { SheetSlot } from '@/patterns';
+import { Row, SheetSlot } from '@/patterns';
 
 import { BuyerDeleteSheet } from './BuyerDeleteSheet';
 import { BuyerFormSheet } from './BuyerFormSheet';
 import { BuyerList } from './BuyerList';
 import { buyerFactsOf } from './facts';
 import type { Buyer, BuyerTab } from './rules';
-import { PartnerDetailSheet } from '../PartnerDetailSheet';
-import type { PartnerSheet } from '../partnerSheet';
+import { PartnerDetailSheet } from '../parts/PartnerDetailSheet';
+import type { PartnerSheet } from '../parts/partnerSheet';
 
 const TABS: readonly { value: BuyerTab; label: string }[] = [
   { value: 'private', label: 'حقیقی' },
@@ -19,14 +19,14 @@ const TABS: readonly { value: BuyerTab; label: string }[] = [
 ];
 
 export function BuyerRegister() {
-  const { iconSize, space } = useTheme();
+  const { iconSize } = useTheme();
   const [tab, setTab] = useState<BuyerTab>('private');
   const [search, setSearch] = useState('');
   const [sheet, setSheet] = useState<PartnerSheet<Buyer> | null>(null);
 
   return (
     <Screen testID="screen-buyers" insetTop={false} scroll={false}>
-      <View style={[styles.line, { gap: space[2] }]}>
+      <Row>
         <View style={styles.tabs}>
           <SegmentedControl
             testID="buyer-tabs"
@@ -44,7 +44,7 @@ export function BuyerRegister() {
           )}
           onPress={() => setSheet({ kind: 'form' })}
         />
-      </View>
+      </Row>
       <SearchField
         testID="input-buyer-search"
         placeholder="جستجوی نام، موبایل یا کد ملی"
@@ -74,4 +74,4 @@ export function BuyerRegister() {
   );
 }
 
-const styles = StyleSheet.create({ line: { flexDirection: 'row', alignItems: 'center' }, tabs: { flex: 1 } });
+const styles = StyleSheet.create({ tabs: { flex: 1 } });

@@ -1,6 +1,8 @@
+import { digitsOnly } from '@/core/format/digits';
+import { typedMobile } from '@/core/format/mobile';
 import { TextField } from '@/design';
 
-import { type BuyerForm, type BuyerTab, type BuyerText, mobileInputOf } from './rules';
+import type { BuyerForm, BuyerTab, BuyerText } from './rules';
 
 interface Field {
   name: BuyerText;
@@ -55,7 +57,9 @@ export function BuyerTextFields({ tab, form, onChange }: BuyerTextFieldsProps) {
       testID={`input-buyer-${id}`}
       ltr={!!input.keyboardType}
       value={form[name]}
-      onChangeText={text => onChange({ [name]: name === 'mobileNumber' ? mobileInputOf(text) : text })}
+      onChangeText={text =>
+        onChange({ [name]: name === 'mobileNumber' ? digitsOnly(typedMobile(text)) : text })
+      }
     />
   ));
 }

@@ -15,6 +15,8 @@ const SEARCH_PAGE = 200;
 interface NewBuyer {
   form: BuyerForm;
   names: ChosenNames;
+  /** Tells a form that was corrected from one that was opened for a further customer. */
+  formId: string;
 }
 
 export function useAddBuyer(tab: BuyerTab, handlers: ChangeHandlers<NewBuyer>) {
@@ -40,9 +42,12 @@ async function hasBuyerArrived(
   const marks = ['mobileNumber', identity] as const;
   const sharesWithLost = (other: Partial<Buyer>) => (mark: (typeof marks)[number]) =>
     digitsOnly(other[mark] ?? '') === digitsOnly(lost.form[mark]);
+  const isKept = sharesWithLost(input.form);
+  // In a further form the mobile alone proves nothing: one person may answer for two companies.
+  const isSameCustomer = isKept(identity) || (input.formId === lost.formId && isKept('mobileNumber'));
 
   // Unless the register has grown, a customer with these numbers is one that was there all along.
-  if (!marks.some(sharesWithLost(input.form)) || (await countBuyers(tab)) <= before) return false;
+  if (!isSameCustomer || (await countBuyers(tab)) <= before) return false;
   const arrived = await findBuyer(tab, row => marks.every(sharesWithLost(row)));
   if (arrived && hashKey([lost]) !== hashKey([input])) {
     await updateBuyer(buildUpdateBuyerBody(input.form, arrived, input.names));

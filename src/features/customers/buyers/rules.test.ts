@@ -1,5 +1,5 @@
 import { buildAddBuyerBody, buildUpdateBuyerBody, chosenNamesOf } from './bodies';
-import { type Buyer, buyerFormOf, buyerFormProblem, mobileInputOf } from './rules';
+import { type Buyer, buyerFormOf, buyerFormProblem } from './rules';
 
 const company: Buyer = {
   shopId: 's1',
@@ -38,14 +38,6 @@ it.each([
 ])('%j as legal type %i: %s', (change, legalType, problem) => {
   expect(buyerFormProblem({ ...form, ...change }, legalType)).toBe(problem);
 });
-
-it.each(['09123456789', '9123456789', '989123456789', '+98 912 345 6789', '00989123456789', '۰۹۱۲x۳۴۵۶۷۸۹۰'])(
-  'the mobile %s arrives whole, typed or pasted',
-  text => {
-    expect([...text].reduce((field, key) => mobileInputOf(field + key), '')).toBe('09123456789');
-    expect(mobileInputOf(text)).toBe('09123456789');
-  },
-);
 
 it('leaves out of a new customer what it sends as null for a stored one', () => {
   const added = buildAddBuyerBody(form, 2, names);

@@ -1,5 +1,4 @@
 import { digitsOnly } from '@/core/format/digits';
-import { MOBILE_LENGTH, normalizeMobile } from '@/core/format/mobile';
 import { MISSING } from '@/core/format/money';
 import { textOf } from '@/core/server/records';
 
@@ -56,15 +55,6 @@ export function emptyBuyerForm(): BuyerForm {
 
 export function buyerTitleOf(row: Buyer): string {
   return (row.legalType === BUYER_TAB_TYPE.legal ? row.shopName || row.fullName : joinedName(row)) || MISSING;
-}
-
-/** What the mobile field keeps of a text. One that begins with the country's 98 waits for its twelfth digit. */
-export function mobileInputOf(text: string): string {
-  const digits = digitsOnly(text);
-  if (digits.startsWith('98')) {
-    return digits.length <= MOBILE_LENGTH ? digits : normalizeMobile(digits.slice(0, MOBILE_LENGTH + 1));
-  }
-  return normalizeMobile(digits).slice(0, MOBILE_LENGTH);
 }
 
 export function buyerFormProblem(form: BuyerForm, legalType: number): string | null {

@@ -6,7 +6,7 @@ import { AppText, Badge } from '@/design';
 import { PressableCard } from '@/patterns';
 
 import type { OwnerSource } from './rules';
-import { PartnerHeadline } from '../PartnerHeadline';
+import { PartnerHeadline } from '../parts/PartnerHeadline';
 
 interface VendorCardProps {
   row: OwnerSource;

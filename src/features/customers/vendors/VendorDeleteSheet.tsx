@@ -1,6 +1,6 @@
 import { useDeleteVendor } from './changes';
 import type { OwnerSource } from './rules';
-import { PartnerDeleteSheet } from '../PartnerDeleteSheet';
+import { PartnerDeleteSheet } from '../parts/PartnerDeleteSheet';
 
 interface VendorDeleteSheetProps {
   visible: boolean;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 
 import { AppText, CheckRow, InlineMessage, Skeleton, TextField } from '@/design';
 import { FormSheet } from '@/patterns';
@@ -6,7 +6,7 @@ import { FormSheet } from '@/patterns';
 import { useAddVendor, useUpdateVendor } from './changes';
 import { buildVendorBody, type OwnerSource, vendorFormProblem } from './rules';
 import { useVendorDraft } from './useVendorDraft';
-import { ChoiceField } from '../ChoiceField';
+import { ChoiceField } from '../parts/ChoiceField';
 import { useWarehouses } from '../queries';
 
 const IDENTITIES = [
@@ -28,6 +28,7 @@ interface VendorFormSheetProps {
 }
 
 export function VendorFormSheet({ visible, row, onClose }: VendorFormSheetProps) {
+  const formId = useId();
   const { form, lookup, edit, editIdentity } = useVendorDraft(row);
   const [problem, setProblem] = useState<string | null>(null);
   const warehouses = useWarehouses();
@@ -38,7 +39,7 @@ export function VendorFormSheet({ visible, row, onClose }: VendorFormSheetProps)
   function save() {
     const found = vendorFormProblem(form, !!row || !!lookup);
     setProblem(found);
-    if (!found) void (row ? update.run(buildVendorBody(form, row)) : add.run(form));
+    if (!found) void (row ? update.run(buildVendorBody(form, row)) : add.run({ formId, form }));
   }
 
   return (

@@ -3,20 +3,20 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppButton, EmptyState, Screen, SearchField, StatTiles, useTheme } from '@/design';
-import { RowList, SheetSlot } from '@/patterns';
+import { Row, RowList, SheetSlot } from '@/patterns';
 
 import { countTilesOf, vendorFactsOf } from './facts';
 import type { OwnerSource } from './rules';
 import { VendorCard } from './VendorCard';
 import { VendorDeleteSheet } from './VendorDeleteSheet';
 import { VendorFormSheet } from './VendorFormSheet';
-import { PartnerDetailSheet } from '../PartnerDetailSheet';
-import type { PartnerSheet } from '../partnerSheet';
+import { PartnerDetailSheet } from '../parts/PartnerDetailSheet';
+import type { PartnerSheet } from '../parts/partnerSheet';
 import { useVendors } from '../queries';
 import { matchesSearch } from '../rules';
 
 export function VendorRegister() {
-  const { iconSize, space } = useTheme();
+  const { iconSize } = useTheme();
   const [search, setSearch] = useState('');
   const [sheet, setSheet] = useState<PartnerSheet<OwnerSource> | null>(null);
   const vendors = useVendors();
@@ -31,7 +31,7 @@ export function VendorRegister() {
   const header = (
     <>
       <StatTiles testID="vendor-counts" tiles={countTilesOf(rows)} />
-      <View style={[styles.line, { gap: space[2] }]}>
+      <Row>
         <View style={styles.search}>
           <SearchField
             testID="input-vendor-search"
@@ -47,7 +47,7 @@ export function VendorRegister() {
           icon={color => <MaterialCommunityIcons name="plus" size={iconSize.md} color={color} />}
           onPress={() => setSheet({ kind: 'form' })}
         />
-      </View>
+      </Row>
     </>
   );
 
@@ -90,7 +90,4 @@ export function VendorRegister() {
   );
 }
 
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center' },
-  search: { flex: 1 },
-});
+const styles = StyleSheet.create({ search: { flex: 1 } });

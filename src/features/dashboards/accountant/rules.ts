@@ -1,6 +1,7 @@
+import type { Maybe } from '@/core/server/records';
 import type { Tone } from '@/design';
 
-import type { DatedValues, Maybe, MixEntry, ReceivableSummary } from '../records';
+import type { DatedValues, MixEntry, ReceivableSummary } from '../records';
 
 export interface TopDebtor {
   groupKey: string;

@@ -1,8 +1,8 @@
+import type { Maybe } from '@/core/server/records';
 import type { KpiItem } from '@/design';
 import type { MoneyFormat } from '@/design/components/money/amountDisplay';
 
 import type { AccountantDashboardData } from './rules';
-import type { Maybe } from '../records';
 import { count } from '../rules';
 
 export function accountantTiles(data: AccountantDashboardData, { display, kpi }: MoneyFormat): KpiItem[] {

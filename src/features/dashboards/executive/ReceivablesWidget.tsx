@@ -1,7 +1,7 @@
+import type { Maybe } from '@/core/server/records';
 import { Card, StatTiles, useMoneyFormat } from '@/design';
 
 import type { ExecutiveDashboardData } from './rules';
-import type { Maybe } from '../records';
 import { count } from '../rules';
 
 export function ReceivablesWidget({ data: { receivable } }: { data: ExecutiveDashboardData }) {

@@ -1,9 +1,10 @@
 import { formatJalaliDate } from '@/core/format/dates';
 import { MISSING } from '@/core/format/money';
+import type { Maybe } from '@/core/server/records';
 import { AppText, Card, StatTiles, useMoneyFormat } from '@/design';
 
 import { todayChange } from './rules';
-import type { Maybe, SalesComparison } from '../records';
+import type { SalesComparison } from '../records';
 import { count } from '../rules';
 import { useToday } from '../useToday';
 

@@ -1,6 +1,7 @@
+import type { Maybe } from '@/core/server/records';
 import type { Tone } from '@/design';
 
-import type { DatedValues, Maybe, MixEntry, RankedSales, SalesComparison, SalesOverview } from '../records';
+import type { DatedValues, MixEntry, RankedSales, SalesComparison, SalesOverview } from '../records';
 import { percent, sumOf } from '../rules';
 
 export interface QueueEntry {

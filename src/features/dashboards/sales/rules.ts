@@ -1,4 +1,6 @@
-import type { Maybe, RankedSales, SalesMetrics, SalesOverview } from '../records';
+import type { Maybe } from '@/core/server/records';
+
+import type { RankedSales, SalesMetrics, SalesOverview } from '../records';
 
 export interface SellerPerformance {
   ownerUserInfoId: string;

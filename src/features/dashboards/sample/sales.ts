@@ -6,6 +6,7 @@ import { allOrders, isBilled, type LivingOrder, totalsOf } from '@/features/samp
 import { paymentsOf } from '@/features/sampleBusiness/living/paymentBook';
 import { allReceipts, amountOf } from '@/features/sampleBusiness/living/receiptBook';
 
+import { deskCommission } from './commission';
 import { daysOf, isWithin, jalaliDay, type Period, periodBefore } from './periods';
 import type {
   RankedSales,
@@ -16,7 +17,6 @@ import type {
 } from '../records';
 import { shareOf, sumOf } from '../rules';
 
-export const COMMISSION_RATE = 0.015;
 const TOP_RANKS = 5;
 
 function billedAt({ steps, insertDate }: LivingOrder): string {
@@ -142,7 +142,7 @@ function targetOf(sales: LivingOrder[], targetAmount: number): TargetProgress {
   };
 }
 
-/** What every sales dashboard says of these sales. Commission is final once the customer has paid. */
+/** What every sales dashboard says of these sales. */
 export function salesOverview(
   sales: LivingOrder[],
   period: Period,
@@ -156,13 +156,7 @@ export function salesOverview(
     kpi: comparisonOf(sales, period),
     series: daysOf(period).map(day => ({ periodLabel: day.label, ...metricsOf(billedIn(invoices, day)) })),
     target: targetOf(sales, targetAmount),
-    commission: {
-      approvedAmount: Math.round(collected * COMMISSION_RATE),
-      pendingAmount: Math.round(creditAmount * COMMISSION_RATE),
-      netSales: saleAmount,
-      collected,
-      planCount: Math.min(invoices.length, 1),
-    },
+    commission: deskCommission(period),
     receivable: receivableOf(customers, period),
     saleTypeMix: ranked([
       { label: 'نقدی', saleAmount: collected },

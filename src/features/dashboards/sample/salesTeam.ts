@@ -3,24 +3,13 @@ import { allCustomers } from '@/features/sampleBusiness/living/customerBook';
 import type { LivingOrder } from '@/features/sampleBusiness/living/orderBook';
 import { fullName, staff } from '@/features/sampleBusiness/people';
 
+import { ownCommission, SALES_DESK } from './commission';
 import { MONTHLY_TARGET } from './executive';
 import type { Period } from './periods';
-import {
-  allSales,
-  billedIn,
-  collectedOf,
-  COMMISSION_RATE,
-  metricsOf,
-  netOf,
-  ranked,
-  rankedBy,
-  salesOverview,
-} from './sales';
-import { shareOf, sumOf } from '../rules';
+import { allSales, billedIn, collectedOf, metricsOf, netOf, ranked, rankedBy, salesOverview } from './sales';
+import { commissionTotal, shareOf, sumOf } from '../rules';
 import type { RegionPerformance, SellerPerformance } from '../sales/rules';
 
-/** The manager, who sells over the counter, the head of sales and three salespeople. */
-const SALES_DESK = staff.slice(0, 5);
 const REGIONS_WITH_TARGET = 2;
 const TOP_BRANDS = 5;
 
@@ -40,7 +29,7 @@ function teamOf(period: Period): SellerPerformance[] {
       name: fullName(person),
       isSupervisor: person.job === 'مدیر فروش',
       sharePercent: shareOf(metrics.saleAmount, total),
-      commission: Math.round(metrics.saleAmount * COMMISSION_RATE),
+      commission: commissionTotal(ownCommission(period)),
       collected: sumOf(invoices, collectedOf),
     };
   }).sort((one, other) => other.saleAmount - one.saleAmount);
@@ -90,6 +79,7 @@ export function sellerAnswer(period: Period, userId: string) {
   }));
   return {
     ...salesOverview(sales, period, MONTHLY_TARGET / SALES_DESK.length, customers),
+    commission: ownCommission(period),
     brandMix: ranked(brandSales).slice(0, TOP_BRANDS),
   };
 }

@@ -1,7 +1,7 @@
 import { goods } from '@/features/sampleBusiness/goods';
 import { totalsOf } from '@/features/sampleBusiness/living/orderBook';
 import { stockOf } from '@/features/sampleBusiness/living/stockBook';
-import { fullName, type SampleStaff, staff } from '@/features/sampleBusiness/people';
+import { fullName, personOf, type SamplePerson, staff } from '@/features/sampleBusiness/people';
 import { type SampleWarehouse, warehouses } from '@/features/sampleBusiness/warehouses';
 import { requisitions } from '@/features/warehouse/sample/pipeline';
 import type { SampleRequisition, Stage } from '@/features/warehouse/sample/requisition';
@@ -17,7 +17,8 @@ import type {
 } from '../warehouse/rules';
 
 const OPERATION_TITLES = { collecting: 'جمع‌آوری', sent: 'ارسال', dispatched: 'تحویل', receipt: 'رسید' };
-const KEEPERS = staff.filter(({ isWarehouseStaff }) => isWarehouseStaff);
+/** The last is the sample account that sees the warehouse dashboards. */
+const KEEPERS = [...staff.filter(({ isWarehouseStaff }) => isWarehouseStaff), personOf(3_000)];
 const MINIMUM_STOCK = 5;
 const LISTED = 5;
 const HOUR_MS = 3_600_000;
@@ -39,7 +40,7 @@ const OPEN_STATES: { key: string; title: string; stages: Stage[] }[] = [
 interface Operation {
   kind: keyof typeof OPERATION_TITLES;
   at: string;
-  keeper: SampleStaff;
+  keeper: SamplePerson;
 }
 
 function operationsOf({ number, steps }: SampleRequisition): Operation[] {
@@ -111,7 +112,7 @@ export function warehouseAnswer(request: DashboardRequest): WarehouseDashboardDa
   const operations = own.flatMap(operationsOf);
   const [inRange, ofToday] = [countsOf(operations, request), countsOf(operations, today())];
   const waiting = own
-    .filter(({ stage }) => stage === 'collection')
+    .filter(({ stage, from }) => stage === 'collection' && isChosen(from?.warehouseId))
     .sort((one, other) => one.at.localeCompare(other.at));
   const alerts = warehouses.filter(({ warehouseId }) => isChosen(warehouseId)).flatMap(alertsOf);
   const lowStockCount = alerts.filter(({ onHandQty }) => onHandQty).length;
@@ -128,7 +129,7 @@ export function warehouseAnswer(request: DashboardRequest): WarehouseDashboardDa
     requisitionStates: OPEN_STATES.map(({ key, title, stages }) => ({
       key,
       title,
-      count: own.filter(({ stage }) => stages.includes(stage)).length,
+      count: own.filter(({ stage, from }) => stages.includes(stage) && isChosen(from?.warehouseId)).length,
     })),
     collectedInRange: inRange.collecting,
     sentInRange: inRange.sent,

@@ -1,6 +1,7 @@
+import type { Maybe } from '@/core/server/records';
 import type { Tone } from '@/design';
 
-import type { DatedValues, Maybe, MixEntry } from '../records';
+import type { DatedValues, MixEntry } from '../records';
 
 export interface PriorityOrder {
   orderHeaderId: string;

@@ -1,6 +1,7 @@
+import type { Maybe } from '@/core/server/records';
 import { Card, StatTiles, useMoneyFormat } from '@/design';
 
-import type { Maybe, ReceivableSummary } from '../records';
+import type { ReceivableSummary } from '../records';
 import { count } from '../rules';
 
 interface ReceivableWidgetProps {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { textOf } from '@/core/server/records';
+import { type Maybe, textOf } from '@/core/server/records';
 import { AppText, BarList, Card, StatTiles, useMoneyFormat } from '@/design';
 
-import type { Maybe, TargetProgress } from '../records';
+import type { TargetProgress } from '../records';
 import { digits, nameOf, percent } from '../rules';
 
 interface TargetWidgetProps {
