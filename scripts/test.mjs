@@ -5,6 +5,8 @@ import path from 'node:path';
 
 import { ensurePackages, expoEnvironment } from './packages.mjs';
 
+const PHONE_TOUR = 'tsx e2e/phone/tour.ts';
+
 const started = Date.now();
 const environment = {
   ...process.env,
@@ -19,7 +21,7 @@ function secondsSince(time) {
   return `${((Date.now() - time) / 1000).toFixed(1)} s`;
 }
 
-/** Runs a check and says how it went; what the check wrote only matters when it failed. */
+/** Runs a check and says how it went; what most checks write only matters when they fail. */
 function check(title, commandLine) {
   const start = Date.now();
   const written = [];
@@ -30,12 +32,9 @@ function check(title, commandLine) {
   return new Promise(resolve => {
     child.on('close', code => {
       console.log(`  ${code === 0 ? 'passed' : 'FAILED'}  ${title} (${secondsSince(start)})`);
-      if (code === 0) {
-        passes += 1;
-      } else {
-        failures += 1;
-        process.stdout.write(Buffer.concat(written));
-      }
+      if (code === 0) passes += 1;
+      else failures += 1;
+      if (code !== 0 || commandLine === PHONE_TOUR) process.stdout.write(Buffer.concat(written));
       resolve(code === 0);
     });
   });
@@ -54,7 +53,7 @@ rmSync('dist', { recursive: true, force: true });
 
 await together('The code', {
   types: 'tsc --noEmit',
-  lint: 'eslint . --max-warnings 0',
+  lint: 'eslint . --max-warnings 0 --concurrency 4 --cache --cache-location .cache/eslint',
   // A handle that a test leaves open must not keep everything waiting.
   'unit and component tests': 'jest --ci --forceExit --testTimeout=30000',
   'native Android project': 'node scripts/checkAndroidProject.mjs',
@@ -62,13 +61,14 @@ await together('The code', {
 
 const isBuilt = await together('The builds', {
   web: 'node scripts/exportWeb.mjs dist',
-  Android: 'expo export --platform android --output-dir .cache/android-export',
+  Android: 'node scripts/exportAndroid.mjs',
   'the browser for the flows': 'tsx e2e/support/unpackBrowser.ts',
 });
 
 if (isBuilt) {
   const flows = readdirSync('e2e').filter(file => file.endsWith('.test.ts'));
-  await together('The app in a browser', {
+  await together('The app at work', {
+    'every route on the phone': PHONE_TOUR,
     'browser flows': `tsx --test --test-concurrency=4 ${flows.map(file => `e2e/${file}`).join(' ')}`,
   });
 }

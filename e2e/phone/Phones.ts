@@ -1,0 +1,61 @@
+import { type ChildProcess, fork } from 'node:child_process';
+import { once } from 'node:events';
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+
+import { installedNatives } from './installedNatives';
+import type { VisitOrder, VisitReport } from './visit';
+import type { AccountName } from '../../local-platform/accounts';
+import { storedSession } from '../support/storedSession';
+
+const LONGEST_VISIT_MS = 60_000;
+
+const HANGS: VisitReport = {
+  route: '',
+  texts: [],
+  evaluated: { modules: 0, letters: 0 },
+  failures: [{ message: 'The app hangs', stack: '' }],
+  refused: [],
+};
+
+/** Opens addresses in an export of the app, each on a fresh phone; visits at the same time get a process each. */
+export class Phones {
+  private readonly idle: ChildProcess[] = [];
+  private readonly installed = installedNatives();
+  private readonly manifest: string;
+
+  constructor(
+    private readonly exportFolder: string,
+    private readonly platformPort: number,
+  ) {
+    this.manifest = readFileSync(path.join(exportFolder, 'app.config'), 'utf8');
+  }
+
+  /** Without an account, nobody is signed in. */
+  async visit(address: string, as?: AccountName): Promise<VisitReport> {
+    const { manifest, installed, platformPort } = this;
+    const order: VisitOrder = {
+      manifest,
+      installed,
+      platformPort,
+      address,
+      secrets: as ? await storedSession(platformPort, as) : [],
+      // The news of a version come as a sheet over the first screen, once.
+      preferences: [{ name: 'korva.pref.whatsNew.seenVersion', value: JSON.parse(manifest).version }],
+    };
+    const worker = this.idle.pop() ?? fork(path.join(__dirname, 'visit.ts'), [this.exportFolder]);
+    worker.send(order);
+    try {
+      const [report] = await once(worker, 'message', { signal: AbortSignal.timeout(LONGEST_VISIT_MS) });
+      this.idle.push(worker);
+      return report;
+    } catch {
+      worker.kill('SIGKILL');
+      return HANGS;
+    }
+  }
+
+  close(): void {
+    this.idle.forEach(worker => worker.disconnect());
+  }
+}

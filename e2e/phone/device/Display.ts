@@ -1,0 +1,96 @@
+import type { Native } from './engine';
+import { type Box, placeViews } from './layout';
+
+export const SCREEN = { x: 0, y: 0, width: 360, height: 800 };
+export const INSETS = { top: 24, right: 0, bottom: 24, left: 0 };
+
+export interface View {
+  name: string;
+  tag: number;
+  props: Native;
+  children: View[];
+  /** React's handle of the component that drew it; events go there. */
+  owner: unknown;
+}
+
+/** What a view tells as soon as it is there. */
+const FIRST_EVENTS: Record<string, [event: string, details: Native]> = {
+  RNCSafeAreaProvider: ['topInsetsChange', { insets: INSETS, frame: SCREEN }],
+  RCTModalHostView: ['topShow', {}],
+};
+
+/** Keeps the views that React Native draws, and tells it what a phone tells of them. */
+export class Display {
+  views: View[] = [];
+  private boxes = new Map<number, Box>();
+  private dispatch: (owner: unknown, event: string, details: Native) => void = () => {};
+
+  constructor(private readonly checkView: (name: string) => void) {}
+
+  /** React Native's way to the views. */
+  readonly uiManager: Native = new Proxy(
+    {
+      createNode: (tag: number, name: string, _root: number, props: Native, owner: unknown): View => {
+        this.checkView(name);
+        return { name, tag, props: { ...props }, children: [], owner };
+      },
+      cloneNode: (view: View): View => ({ ...view }),
+      cloneNodeWithNewChildren: (view: View, children: View[] = []): View => ({ ...view, children }),
+      cloneNodeWithNewProps: (view: View, props: Native): View => ({
+        ...view,
+        props: { ...view.props, ...props },
+      }),
+      cloneNodeWithNewChildrenAndProps(view: View, one: View[] | Native, other?: Native): View {
+        const [children, props] = Array.isArray(one) ? [one, other] : [[], one];
+        return { ...view, children, props: { ...view.props, ...props } };
+      },
+      appendChild(parent: View, child: View) {
+        parent.children = [...parent.children, child];
+      },
+      createChildSet: () => [],
+      appendChildToSet: (children: View[], child: View) => void children.push(child),
+      completeRoot: (_root: number, children: View[]) => this.draw(children),
+      registerEventHandler: (dispatch: typeof this.dispatch) => (this.dispatch = dispatch),
+      unstable_DefaultEventPriority: 32,
+      unstable_DiscreteEventPriority: 2,
+      unstable_ContinuousEventPriority: 8,
+      unstable_IdleEventPriority: 268435456,
+      unstable_getCurrentEventPriority: () => 32,
+    } as Native,
+    { get: (own, name: string) => own[name] ?? (() => undefined) },
+  );
+
+  /** What a component asks about a view of its own. */
+  readonly elements: Native = {
+    linkRootNode: () => ({}),
+    isConnected: () => true,
+    getParentNode: () => null,
+    getChildNodes: () => [],
+    getBoundingClientRect: (view: View) => Object.values(this.boxOf(view)),
+    measure: (view: View, tell: (...numbers: number[]) => void) => {
+      const { x, y, width, height } = this.boxOf(view);
+      tell(x, y, width, height, x, y);
+    },
+    measureInWindow: (view: View, tell: (...numbers: number[]) => void) =>
+      tell(...Object.values(this.boxOf(view))),
+  };
+
+  private boxOf({ tag }: View): Box {
+    return this.boxes.get(tag) ?? SCREEN;
+  }
+
+  private draw(views: View[]): void {
+    this.views = views;
+    const before = this.boxes;
+    const placed = [...placeViews(views, SCREEN)];
+    this.boxes = new Map(placed.map(([{ tag }, box]) => [tag, box]));
+    // A phone tells of its views once they are there, not while they are drawn.
+    setTimeout(() => placed.forEach(([view, box]) => this.tellOf(view, box, before.get(view.tag))), 0);
+  }
+
+  private tellOf({ name, tag, props, owner }: View, box: Box, before: Box | undefined): void {
+    if (!before && FIRST_EVENTS[name]) this.dispatch(owner, ...FIRST_EVENTS[name]);
+    const hasMoved = (['x', 'y', 'width', 'height'] as const).some(side => box[side] !== before?.[side]);
+    if (props.onLayout && hasMoved) this.dispatch(owner, 'topLayout', { target: tag, layout: box });
+  }
+}

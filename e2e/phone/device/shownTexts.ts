@@ -1,0 +1,35 @@
+import type { View } from './Display';
+
+/** Icons are letters of a font of their own. */
+const ICON = /^[\p{Co}\s]*$/u;
+const ICON_FONT = 'material-community';
+
+/** The innermost screen that lies on top, without the frame around it. */
+export function topScreen(views: View[]): View | undefined {
+  for (const view of views.toReversed().filter(isShown)) {
+    const screen = topScreen(view.children) ?? (view.name === 'RNSScreen' ? view : undefined);
+    if (screen) return screen;
+  }
+}
+
+/** What can be read in a view, one text for each paragraph, field and chart label. */
+export function shownTexts(view: View): string[] {
+  if (!isShown(view)) return [];
+  const { text, placeholder, content } = view.props;
+  const own = /^RCT(Selectable)?Text$/.test(view.name) ? letters(view) : text || placeholder || content;
+  const texts = own === undefined ? view.children.flatMap(shownTexts) : [String(own)];
+  return texts.filter(each => !ICON.test(each));
+}
+
+/** A question mark stands for an icon that the font doesn't hold. */
+export function hasUnknownIcon(view: View): boolean {
+  return view.props.fontFamily === ICON_FONT ? letters(view) === '?' : view.children.some(hasUnknownIcon);
+}
+
+function letters({ props, children }: View): string {
+  return String(props.text ?? children.map(letters).join(''));
+}
+
+function isShown({ props }: View): boolean {
+  return props.display !== 'none' && props.activityState !== 0;
+}
