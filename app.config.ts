@@ -10,6 +10,16 @@ const buildValues = {
   installChannel: env.INSTALL_CHANNEL,
   panelRoot: env.PANEL_ROOT,
   buildId: env.BUILD_ID,
+  supportPhones: env.SUPPORT_PHONES,
+};
+
+const FONT_WEIGHTS = ['Light', 'Regular', 'Medium', 'Bold'];
+
+/** A release leaves out unused code and resources, and the processors that only emulators have. */
+const smallPackage = {
+  enableMinifyInReleaseBuilds: true,
+  enableShrinkResourcesInReleaseBuilds: true,
+  buildArchs: ['armeabi-v7a', 'arm64-v8a'],
 };
 
 const config: ExpoConfig = {
@@ -34,10 +44,18 @@ const config: ExpoConfig = {
   },
   web: { output: 'single', bundler: 'metro', favicon: './assets/images/favicon.png' },
   plugins: [
-    ['expo-router', { root: env.ROUTES ?? 'src/app', asyncRoutes: { web: true, default: 'development' } }],
+    [
+      'expo-router',
+      { root: env.ROUTES ?? 'src/app', asyncRoutes: { web: true, default: 'development' }, sitemap: false },
+    ],
+    ['expo-font', { fonts: FONT_WEIGHTS.map(weight => `./assets/fonts/QandorSansFD-${weight}.ttf`) }],
+    ['expo-build-properties', { android: smallPackage }],
+    './scripts/withReleaseKey.cjs',
     ['expo-localization', { supportsRTL: true, forcesRTL: true }],
     'expo-secure-store',
-    ['expo-image-picker', { microphonePermission: false }],
+    'expo-image-picker',
+    ['expo-camera', { recordAudioAndroid: false }],
+    'expo-speech-recognition',
     // White like the intro, so that one runs into the other.
     [
       'expo-splash-screen',

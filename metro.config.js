@@ -1,21 +1,42 @@
 const { getDefaultConfig } = require('expo/metro-config');
 const path = require('node:path');
 
-const { writeUsedGlyphs } = require('./scripts/usedGlyphs.cjs');
+const { cutIconFont } = require('./scripts/cutIconFont.cjs');
+const { definingFiles } = require('./scripts/directImports.cjs');
 
-const config = getDefaultConfig(__dirname);
+/** What packages import for parts of theirs that the app doesn't use. */
+const LEFT_OUT = [
+  // A megabyte of icons for the router's native tabs.
+  { name: '@expo-google-fonts/material-symbols', importer: 'expo-symbols' },
+  // Charts take touches without it, and it would bring all of Reanimated along.
+  { name: 'react-native-gesture-handler', importer: 'react-native-echarts' },
+];
 
-// Metro would pick the CommonJS build of tslib, whose helpers ECharts can't destructure.
-const tslib = path.join(path.dirname(require.resolve('tslib')), 'tslib.es6.js');
-// While developing, every icon is there to be tried.
-const glyphs = process.env.NODE_ENV === 'production' ? writeUsedGlyphs() : null;
+async function metroConfig() {
+  const config = getDefaultConfig(__dirname);
+  const replacements = new Map([
+    // Metro would pick the CommonJS build of tslib, whose helpers ECharts can't destructure.
+    ['tslib', path.join(path.dirname(require.resolve('tslib')), 'tslib.es6.js')],
+    ...definingFiles(),
+    // While developing, every icon is there to be tried.
+    ...(process.env.NODE_ENV === 'production' ? Object.entries(await cutIconFont()) : []),
+  ]);
 
-config.resolver.resolveRequest = (context, moduleName, platform) => {
-  if (moduleName === 'tslib') return { type: 'sourceFile', filePath: tslib };
-  if (glyphs && moduleName.endsWith('/glyphmaps/MaterialCommunityIcons.json')) {
-    return { type: 'sourceFile', filePath: glyphs };
-  }
-  return context.resolveRequest(context, moduleName, platform);
-};
+  config.resolver.resolveRequest = (context, moduleName, platform) => {
+    const isLeftOut = LEFT_OUT.some(
+      ({ name, importer }) => moduleName.startsWith(name) && context.originModulePath.includes(importer),
+    );
+    if (isLeftOut) return { type: 'empty' };
+    const replacement = replacements.get(moduleName) ?? replacements.get(path.basename(moduleName));
+    return context.resolveRequest(context, replacement ?? moduleName, platform);
+  };
 
-module.exports = config;
+  // On the phone a module is evaluated when it is first used, not when it is imported.
+  config.transformer.getTransformOptions = async (_entries, { platform }) => ({
+    transform: { experimentalImportSupport: true, inlineRequires: platform === 'android' },
+  });
+
+  return config;
+}
+
+module.exports = metroConfig();

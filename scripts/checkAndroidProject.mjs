@@ -7,12 +7,13 @@ const ALLOWED = {
   INTERNET: 'every call to the platform',
   ACCESS_NETWORK_STATE: 'to know whether the phone is online',
   ACCESS_WIFI_STATE: 'to know whether the phone is online',
-  CAMERA: 'pictures',
+  CAMERA: 'pictures, and reading barcodes',
+  RECORD_AUDIO: 'spoken questions to the assistant',
   READ_EXTERNAL_STORAGE: 'pictures, before Android 13',
   WRITE_EXTERNAL_STORAGE: 'pictures, before Android 13',
 };
 
-const PROJECT_FILES = ['package.json', 'app.config.ts', 'tsconfig.json', 'assets'];
+const PROJECT_FILES = ['package.json', 'app.config.ts', 'tsconfig.json', 'assets', 'scripts'];
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 
 /** Makes the native project in a copy: it would leave its files, and changes to package.json, in the checkout. */

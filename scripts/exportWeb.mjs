@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
 
+import { deferShared } from './deferShared.mjs';
 import { expoEnvironment } from './packages.mjs';
 
 /** Builds a route tree for the browser, as it ships: node scripts/exportWeb.mjs [FOLDER] [ROUTES] */
@@ -21,4 +22,5 @@ const { status } = spawnSync(
     },
   },
 );
-process.exit(status ?? 1);
+if (status !== 0) process.exit(status ?? 1);
+deferShared(folder);

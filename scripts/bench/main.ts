@@ -1,9 +1,16 @@
 import { execFileSync } from 'node:child_process';
 
+import { findChartEngine, measureHome } from './home';
+import { measurePhoneStart } from './phoneStart';
 import { measureProducts, PRODUCT_COUNT, startLargePlatform } from './products';
-import { measureStart } from './start';
+import { measureStarts } from './start';
 import { launchBrowser } from '../../e2e/support/browser';
 import { servePage } from '../../e2e/support/servePage';
+
+const APP = 'src/app';
+const EMPTY_APP = 'scripts/bench/emptyApp';
+const MOST_MODULES = 800;
+const FRAME_MS = 1000 / 60;
 
 function build(routes: string, folder: string) {
   console.log(`Building ${routes} …`);
@@ -11,34 +18,52 @@ function build(routes: string, folder: string) {
   return servePage(folder);
 }
 
-function row(what: string, app: number, measure: number, limit: number) {
+function row(what: string, app: number, measure: number, limit?: number) {
   const ratio = app / measure;
   return {
     '': what,
     app: Math.round(app),
     'to compare': Math.round(measure),
     ratio: ratio.toFixed(2),
-    'at most': limit,
-    kept: ratio <= limit ? 'yes' : 'no',
+    ...(limit && { 'at most': limit, kept: ratio <= limit ? 'yes' : 'no' }),
   };
 }
 
 async function main() {
-  const app = await build('src/app', '.cache/bench/app');
-  const empty = await build('scripts/bench/emptyApp', '.cache/bench/empty');
+  const app = await build(APP, '.cache/bench/app');
+  const empty = await build(EMPTY_APP, '.cache/bench/empty');
   const platform = await startLargePlatform();
+  const phone = await measurePhoneStart(APP, '.cache/bench/phone', platform.port);
+  const emptyPhone = await measurePhoneStart(EMPTY_APP, '.cache/bench/emptyPhone', platform.port);
   const browser = await launchBrowser('localhost:8790', platform.port);
 
   console.log('Opening the sign-in screen on a slow phone …');
-  const emptyStart = await measureStart(browser, empty.address, 'empty-page');
-  const signIn = await measureStart(browser, `${app.address}/login`, 'input-mobile');
+  const [emptyStart, signIn] = await measureStarts(browser, [
+    { address: empty.address, testId: 'empty-page' },
+    { address: `${app.address}/login`, testId: 'input-mobile' },
+  ]);
 
   console.log(`Scrolling and searching ${PRODUCT_COUNT} products …`);
   const frames = await measureProducts(browser, platform.port, app.address, empty.address);
 
-  console.log('\nThe sign-in screen against an empty page of the same packages:');
+  console.log('Opening home on a slow phone …');
+  const home = await measureHome(browser, platform.port, app.address);
+  const chartEngine = await findChartEngine(browser, platform.port, app.address);
+
+  console.log('\nOn the phone, against an empty app of the same packages:');
   console.table([
-    row('until it can be used (ms)', signIn.time, emptyStart.time, 1.5),
+    {
+      ...row('modules evaluated until sign-in', phone.modules, emptyPhone.modules),
+      'at most': MOST_MODULES,
+      kept: phone.modules <= MOST_MODULES ? 'yes' : 'no',
+    },
+    row('JavaScript evaluated until sign-in (KB)', phone.evaluatedKb, emptyPhone.evaluatedKb, 1.25),
+    row('the bundle, as bytecode (KB)', phone.bytecodeKb, emptyPhone.bytecodeKb),
+    row('fonts and pictures in the bundle (KB)', phone.assetsKb, emptyPhone.assetsKb),
+  ]);
+  console.log('\nIn a browser, the sign-in screen against an empty page of the same packages:');
+  console.table([
+    row('until it can be used (ms)', signIn.time, emptyStart.time, 1.25),
     row('JavaScript (KB)', signIn.javascriptKb, emptyStart.javascriptKb, 1.5),
   ]);
   console.log('\nThe products against a bare list of texts, frames in ms:');
@@ -50,6 +75,13 @@ async function main() {
       'longest to compare': Math.round(plainList.longest),
     })),
   );
+  console.log('\nHome against one frame, in ms:');
+  console.table([
+    row('from its answer to its figures', home.untilFigures, FRAME_MS, 2),
+    row('longest frame while the other cards follow', home.longestFrame, FRAME_MS),
+  ]);
+  console.log('\nWho loads the chart engine:');
+  console.table(chartEngine);
 
   await browser.close();
   await platform.close();
@@ -59,5 +91,6 @@ async function main() {
 
 main().catch(failure => {
   console.error(failure);
-  process.exitCode = 1;
+  // The servers that are still open would keep it alive.
+  process.exit(1);
 });

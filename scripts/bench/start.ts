@@ -1,33 +1,47 @@
 import type { Browser } from 'playwright-core';
 
-const FIRST_VISITS = 7;
+const FIRST_VISITS = 9;
+
+export interface FirstPage {
+  address: string;
+  /** The page can be used once this element is there. */
+  testId: string;
+}
 
 export interface StartUp {
-  /** The median, in milliseconds. */
+  /** In milliseconds. */
   time: number;
   javascriptKb: number;
 }
 
-/** A first visit on a slow phone, from opening the address until the element stands there to be used. */
-export async function measureStart(browser: Browser, address: string, testId: string): Promise<StartUp> {
-  const times: number[] = [];
-  let javascriptKb = 0;
-  for (let visit = 0; visit < FIRST_VISITS; visit += 1) {
-    const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-    const page = await context.newPage();
-    const session = await context.newCDPSession(page);
-    await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-
-    const start = performance.now();
-    await page.goto(address, { waitUntil: 'commit' });
-    await page.getByTestId(testId).waitFor();
-    times.push(performance.now() - start);
-    javascriptKb = await page.evaluate(() => {
-      const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-      const scripts = loaded.filter(({ name }) => name.endsWith('.js'));
-      return scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0) / 1024;
-    });
-    await context.close();
+/** The median of first visits to each page. They take turns, so that a busy moment of the machine falls on all alike. */
+export async function measureStarts(browser: Browser, pages: FirstPage[]): Promise<StartUp[]> {
+  const visits = pages.map((): StartUp[] => []);
+  for (let round = 0; round < FIRST_VISITS; round += 1) {
+    for (const [place, page] of pages.entries()) visits[place].push(await visit(browser, page));
   }
-  return { time: times.sort((one, other) => one - other)[Math.floor(FIRST_VISITS / 2)], javascriptKb };
+  return visits.map(each => each.sort((one, other) => one.time - other.time)[Math.floor(FIRST_VISITS / 2)]);
+}
+
+/** On a slow phone, timed by the page itself: from outside it is only looked at every half second. */
+async function visit(browser: Browser, { address, testId }: FirstPage): Promise<StartUp> {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+
+  await page.goto(address, { waitUntil: 'commit' });
+  const shown = await page.waitForFunction(
+    id => document.querySelector(`[data-testid="${id}"]`) && performance.now(),
+    testId,
+    { polling: 'raf' },
+  );
+  const time = Number(await shown.jsonValue());
+  const javascriptKb = await page.evaluate(() => {
+    const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    const scripts = loaded.filter(({ name }) => name.endsWith('.js'));
+    return scripts.reduce((sum, { decodedBodySize }) => sum + decodedBodySize, 0) / 1024;
+  });
+  await context.close();
+  return { time, javascriptKb };
 }

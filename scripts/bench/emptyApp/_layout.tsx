@@ -3,7 +3,6 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 import { useFonts } from 'expo-font';
 import { Stack } from 'expo-router';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Svg } from 'react-native-svg';
 
@@ -16,14 +15,12 @@ export default function EmptyLayout() {
   const [loaded] = useFonts({ Regular: require('@assets/fonts/QandorSansFD-Regular.ttf') });
   if (!loaded) return null;
   return (
-    <GestureHandlerRootView style={{ flex: 1 }}>
-      <SafeAreaProvider>
-        <QueryClientProvider client={queryClient}>
-          <Stack screenOptions={{ headerShown: false }} />
-          <Svg width={1} height={1} />
-          <Icon name="cloud" />
-        </QueryClientProvider>
-      </SafeAreaProvider>
-    </GestureHandlerRootView>
+    <SafeAreaProvider>
+      <QueryClientProvider client={queryClient}>
+        <Stack screenOptions={{ headerShown: false }} />
+        <Svg width={1} height={1} />
+        <Icon name="plus" />
+      </QueryClientProvider>
+    </SafeAreaProvider>
   );
 }
