@@ -1,9 +1,9 @@
 import { spawn } from 'node:child_process';
 
-import { ensurePackages, expoEnvironment } from './packages.mjs';
+import { ensurePackages, expoEnvironment, pageServer } from './packages.mjs';
 
 ensurePackages();
-spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--web', '--port', '8082'], {
+spawn(process.execPath, pageServer(8082), {
   stdio: 'inherit',
   env: { ...process.env, ...expoEnvironment, ROUTES: 'gallery' },
 });

@@ -34,3 +34,9 @@ export function ensurePackages() {
 }
 
 export const expoEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+/** The arguments of the development server. It hands out the sources, so it answers this machine alone unless told. */
+export function pageServer(port) {
+  const host = process.env.PAGE_HOST ?? 'localhost';
+  return ['node_modules/expo/bin/cli', 'start', '--web', '--port', String(port), '--host', host];
+}

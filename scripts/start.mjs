@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { createServer } from 'node:net';
 import { setTimeout as pause } from 'node:timers/promises';
 
-import { ensurePackages, expoEnvironment } from './packages.mjs';
+import { ensurePackages, expoEnvironment, pageServer } from './packages.mjs';
 
 /** The app's development configuration names this port. */
 const PLATFORM_PORT = 8790;
@@ -56,10 +56,9 @@ const environment = { ...process.env, ...expoEnvironment, PORT: String(PLATFORM_
 // With CI set, Expo doesn't reload the page after a change.
 delete environment.CI;
 
-const children = [
-  ['node_modules/tsx/dist/cli.mjs', 'local-platform/main.ts'],
-  ['node_modules/expo/bin/cli', 'start', '--web', '--port', String(pagePort)],
-].map(args => spawn(process.execPath, args, { stdio: 'inherit', env: environment }));
+const children = [['node_modules/tsx/dist/cli.mjs', 'local-platform/main.ts'], pageServer(pagePort)].map(
+  args => spawn(process.execPath, args, { stdio: 'inherit', env: environment }),
+);
 
 /** One without the other is of no use: whichever ends takes the other along. */
 const ended = Promise.race(children.map(child => once(child, 'exit')));
