@@ -1,0 +1,1 @@
+export { AllocateItemScreen as default } from '@/features/warehouse/stock/locations/item/AllocateItemScreen';

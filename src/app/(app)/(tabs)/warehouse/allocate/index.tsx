@@ -1,0 +1,1 @@
+export { AllocateListScreen as default } from '@/features/warehouse/stock/locations/list/AllocateListScreen';

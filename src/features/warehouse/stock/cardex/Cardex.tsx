@@ -1,0 +1,112 @@
+import { useState } from 'react';
+
+import { defaultFiscalYearOf } from '@/core/server/fiscalYears';
+import { allOf } from '@/core/server/read';
+import { ChipGroup } from '@/design';
+import { backToMore, FilterRow, SheetSlot } from '@/patterns';
+
+import { CardexFilterSheet } from './CardexFilterSheet';
+import { CardexPrompt } from './CardexPrompt';
+import { CardexRows } from './CardexRows';
+import { ProductButton } from './ProductButton';
+import { ProductPickerSheet } from './ProductPickerSheet';
+import { CARDEX_MODES } from './products';
+import { useFiscalYears, useWarehouses } from './queries';
+import {
+  activeCardexFilterCount,
+  type CardexFilters,
+  missingCardexParams,
+  toIsoDay,
+  WHOLE_YEAR,
+} from './rules';
+import { useProductChoice } from './useProductChoice';
+import { WarehouseScreen } from '../../kit';
+import { WarehouseChips } from '../parts/WarehouseChips';
+import { joined } from '../texts';
+import { fiscalYearOptionsOf, warehouseNameOf } from '../warehouses';
+
+export function Cardex() {
+  const [warehouseId, setWarehouseId] = useState('');
+  const [filters, setFilters] = useState<CardexFilters>({ fiscalYearId: null, ...WHOLE_YEAR });
+  const [isSheetOpen, setIsSheetOpen] = useState(false);
+  const { mode, product, picker, products, changeMode, choose, openPicker, closePicker } = useProductChoice();
+  const years = useFiscalYears();
+  const warehouses = useWarehouses();
+
+  const defaultYearId = defaultFiscalYearOf(years.data)?.fiscalYearId ?? null;
+  const query = {
+    aggregate: mode === 'aggregate',
+    fiscalYearId: filters.fiscalYearId ?? defaultYearId ?? '',
+    warehouseId,
+    productId: product?.value ?? '',
+    fromDate: toIsoDay(filters.from),
+    toDate: toIsoDay(filters.to),
+  };
+  const missing = missingCardexParams(query);
+  const filterCount = activeCardexFilterCount(filters);
+
+  function apply(next: CardexFilters) {
+    setFilters(next);
+    setIsSheetOpen(false);
+  }
+
+  const clearDates = () => apply({ ...filters, ...WHOLE_YEAR });
+
+  return (
+    <WarehouseScreen
+      title="کاردکس انبار"
+      subtitle="گردش کالا در انبار"
+      onBack={backToMore}
+      testID="screen-cardex"
+      headerTestID="cardex-header"
+    >
+      <WarehouseChips
+        warehouses={warehouses.data}
+        value={warehouseId}
+        onChange={setWarehouseId}
+        testID="cardex-warehouse"
+      />
+      <ProductButton label={product?.label} onPress={openPicker} />
+      <FilterRow count={filterCount} onPress={() => setIsSheetOpen(true)} testID="btn-cardex-filters">
+        <ChipGroup
+          options={CARDEX_MODES}
+          value={mode}
+          onChange={changeMode}
+          accessibilityLabel="نوع کاردکس"
+          testID="cardex-mode"
+        />
+      </FilterRow>
+      {missing.length > 0 ? (
+        <CardexPrompt choices={allOf({ years, warehouses })} missing={missing} />
+      ) : (
+        <CardexRows
+          key={JSON.stringify(query)}
+          query={query}
+          heading={joined(' · ', product?.label, warehouseNameOf(warehouses.data, warehouseId))}
+          onClearDates={filterCount > 0 ? clearDates : undefined}
+        />
+      )}
+      <CardexFilterSheet
+        visible={isSheetOpen}
+        value={filters}
+        defaultFiscalYearId={defaultYearId}
+        fiscalYearOptions={fiscalYearOptionsOf(years.data)}
+        onApply={apply}
+        onClear={clearDates}
+        onClose={() => setIsSheetOpen(false)}
+      />
+      <SheetSlot sheet={picker}>
+        {({ search }, visible) => (
+          <ProductPickerSheet
+            visible={visible}
+            products={products}
+            selectedValue={product?.value}
+            firstSearch={search}
+            onSelect={choose}
+            onClose={closePicker}
+          />
+        )}
+      </SheetSlot>
+    </WarehouseScreen>
+  );
+}

@@ -1,0 +1,69 @@
+import { textOf } from '@/core/server/records';
+import type { PickerOption } from '@/design';
+import { normalizeSearchText } from '@/design/search';
+
+import { joined } from '../texts';
+
+/** The card of an item as a whole, or of one of its purchase batches. */
+export type CardexMode = 'aggregate' | 'supplier';
+
+export const CARDEX_MODES = [
+  { value: 'aggregate', label: 'تجمیعی' },
+  { value: 'supplier', label: 'به تفکیک تامین کننده' },
+] as const;
+
+export interface CardexItem {
+  ownerMarketSourceBaseItemId?: string | null;
+  purchaseOwnerMarketSourceBaseItemId?: string | null;
+  partNumber?: string | null;
+  oemPartNumber?: string | null;
+  baseItemName?: string | null;
+  sourceName?: string | null;
+  sellerName?: string | null;
+  display?: string | null;
+}
+
+/** An item as the picker offers it, made once when the list arrives. */
+export interface ProductOption extends PickerOption {
+  value: string;
+  label: string;
+  partNumber: string;
+  baseItemName: string;
+}
+
+export function toProductOptions(items: CardexItem[], aggregate: boolean): ProductOption[] {
+  return items.map(item => toProductOption(item, aggregate)).filter(({ value }) => value);
+}
+
+function toProductOption(item: CardexItem, aggregate: boolean): ProductOption {
+  const [partNumber, baseItemName, brand, supplier] = [
+    item.partNumber,
+    item.baseItemName,
+    item.sourceName,
+    item.sellerName,
+  ].map(textOf);
+  const label = textOf(item.display) || joined(' / ', partNumber, baseItemName, brand);
+  return {
+    value: textOf(aggregate ? item.ownerMarketSourceBaseItemId : item.purchaseOwnerMarketSourceBaseItemId),
+    label,
+    partNumber,
+    baseItemName,
+    title: baseItemName || label,
+    detail: joined(' · ', partNumber, brand, supplier),
+    searchText: joined(' ', label, partNumber, textOf(item.oemPartNumber), baseItemName, brand, supplier),
+  };
+}
+
+/** The two modes know an item by different ids, so it is found again by code and name; `search` helps where it isn't. */
+export function matchProductAcrossModes(
+  { partNumber, baseItemName }: Pick<ProductOption, 'partNumber' | 'baseItemName'>,
+  options: ProductOption[],
+): { match: ProductOption | null; search: string } {
+  const [code, name] = [partNumber, baseItemName].map(normalizeSearchText);
+  const match = options.find(
+    option =>
+      normalizeSearchText(option.partNumber) === code &&
+      (!name || normalizeSearchText(option.baseItemName) === name),
+  );
+  return { match: match ?? null, search: partNumber || baseItemName };
+}

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+
+import { type CardexMode, matchProductAcrossModes, type ProductOption } from './products';
+import { useCardexProducts } from './queries';
+
+interface ProductChoice {
+  mode: CardexMode;
+  product: ProductOption | null;
+  /** Chosen in the other mode, and waiting for this one's items to be found among them. */
+  waiting: ProductOption | null;
+  /** The open picker, with the text that its search starts from. */
+  picker: { search: string } | null;
+}
+
+const NOTHING = { product: null, waiting: null, picker: null };
+
+/** The kind of card and its item, which goes along when the kind changes. */
+export function useProductChoice() {
+  const [choice, setChoice] = useState<ProductChoice>({ mode: 'aggregate', ...NOTHING });
+  const { mode, product, waiting, picker } = choice;
+  const products = useCardexProducts(mode === 'aggregate', !!(picker || waiting));
+
+  if (waiting && !products.isFetching) {
+    if (products.isError) {
+      setChoice({ ...choice, waiting: null });
+    } else if (products.data) {
+      const { match, search } = matchProductAcrossModes(waiting, products.data);
+      setChoice({ mode, product: match, waiting: null, picker: match ? picker : { search } });
+    }
+  }
+
+  return {
+    mode,
+    product,
+    picker,
+    products,
+    changeMode: (next: CardexMode) =>
+      setChoice(last => (next === last.mode ? last : { ...NOTHING, mode: next, waiting: last.product })),
+    choose: (option: ProductOption) => setChoice(last => ({ ...last, ...NOTHING, product: option })),
+    openPicker: () => setChoice(last => ({ ...last, picker: { search: '' } })),
+    closePicker: () => setChoice(last => ({ ...last, picker: null })),
+  };
+}

@@ -1,0 +1,34 @@
+import { CONFIRM_TEXT, confirmMessage, type DiscrepancyDecision } from './decisions';
+import { useDecide } from './queries';
+import { ReasonSheet } from '../../kit';
+
+interface DecisionSheetProps {
+  visible: boolean;
+  decision: DiscrepancyDecision;
+  onClose: () => void;
+  /** The whole discrepancy has been decided. */
+  onMasterDone?: () => void;
+}
+
+export function DecisionSheet({ visible, decision, onClose, onMasterDone }: DecisionSheetProps) {
+  const texts = CONFIRM_TEXT[decision.kind];
+  const change = useDecide(decision, {
+    onDone() {
+      onClose();
+      if (decision.detailId === undefined) onMasterDone?.();
+    },
+  });
+
+  return (
+    <ReasonSheet
+      {...texts}
+      visible={visible}
+      message={confirmMessage(decision)}
+      warning={texts.isDanger ? 'این تصمیم قابل بازگشت نیست.' : undefined}
+      change={change}
+      onConfirm={() => void change.run(decision)}
+      onClose={onClose}
+      testID="sheet-discrepancy-decision"
+    />
+  );
+}

@@ -1,0 +1,129 @@
+import { useState } from 'react';
+
+import { toPersianDigits } from '@/core/format/digits';
+import { AppButton, AppText, BottomSheet, InlineMessage, SelectField } from '@/design';
+
+import { NoteField } from '../../../kit';
+import { joined, rightToLeft } from '../../texts';
+import type { RowDecisionKind } from '../decisions';
+import { useSetDetailReason } from '../queries';
+import {
+  DESCRIPTION_MAX_LENGTH,
+  OTHER_REASON,
+  REASON_OPTIONS,
+  reasonBody,
+  reasonChanged,
+  type ReasonEntry,
+  type ReasonErrors,
+  reasonErrors,
+} from '../reasons';
+import type { DiscrepancyRow } from '../rules';
+
+interface ReviewSheetProps {
+  visible: boolean;
+  row: DiscrepancyRow;
+  masterId: string;
+  /** Called once the server holds the reason that shows. */
+  onDecide: (kind: RowDecisionKind) => void;
+  onClose: () => void;
+}
+
+interface Draft extends ReasonEntry {
+  row: DiscrepancyRow;
+  errors: ReasonErrors | null;
+}
+
+function draftOf(row: DiscrepancyRow): Draft {
+  return { row, reason: row.reason, description: row.reasonDescription, errors: null };
+}
+
+/** Stays mounted, so that what was entered for a row is still there when the same row is opened again. */
+export function ReviewSheet({ visible, row, masterId, onDecide, onClose }: ReviewSheetProps) {
+  const [draft, setDraft] = useState(draftOf(row));
+  if (draft.row !== row) setDraft(draftOf(row));
+  const { reason, description, errors } = draft;
+
+  const goOn = (next?: RowDecisionKind) => (next ? onDecide(next) : onClose());
+  const save = useSetDetailReason(masterId, row.discrepancyDetailId, {
+    isShown: visible,
+    onDone: (_answer, { next }) => goOn(next),
+  });
+  const isInReview = !row.isDecided;
+  const isEditable = isInReview && !save.isBusy;
+  const heading = toPersianDigits(joined(' · ', row.partNumber, row.baseItemName));
+
+  function submit(next?: RowDecisionKind) {
+    const found = reasonErrors(draft);
+    setDraft({ ...draft, errors: found });
+    if (found) return;
+    // After a failed try, the server may hold another reason than the row's.
+    if (reasonChanged(row, draft) || save.message) void save.run({ body: reasonBody(draft), next });
+    else goOn(next);
+  }
+
+  return (
+    <BottomSheet
+      visible={visible}
+      title={isInReview ? 'بررسی مغایرت' : 'مشاهده مغایرت'}
+      onClose={() => save.isSending || onClose()}
+      testID="sheet-discrepancy-review"
+      footer={
+        isInReview ? (
+          <>
+            <AppButton
+              title="تایید مغایرت"
+              disabled={save.isBusy}
+              onPress={() => submit('approveDetail')}
+              testID="btn-review-approve"
+            />
+            <AppButton
+              title="رد مغایرت"
+              variant="secondary"
+              disabled={save.isBusy}
+              onPress={() => submit('rejectDetail')}
+              testID="btn-review-reject"
+            />
+          </>
+        ) : (
+          <AppButton title="بستن" variant="secondary" onPress={onClose} testID="btn-review-close" />
+        )
+      }
+    >
+      {!!heading && <AppText variant="label">{rightToLeft(heading)}</AppText>}
+      <SelectField
+        label="دلیل مغایرت"
+        placeholder="انتخاب دلیل"
+        required={isInReview}
+        options={REASON_OPTIONS}
+        value={reason || null}
+        valueLabel={reason === row.reason ? row.reasonDesc : undefined}
+        onChange={chosen => setDraft({ ...draft, reason: chosen ?? '', errors: null })}
+        disabled={!isEditable}
+        error={errors?.reason}
+        testID="select-review-reason"
+      />
+      <NoteField
+        label={isInReview && reason === OTHER_REASON ? 'توضیحات *' : 'توضیحات'}
+        value={description}
+        max={DESCRIPTION_MAX_LENGTH}
+        counter={
+          isInReview ? toPersianDigits(`${description.length} از ${DESCRIPTION_MAX_LENGTH} نویسه`) : undefined
+        }
+        error={errors?.description}
+        editable={isEditable}
+        onChangeText={text => setDraft({ ...draft, description: text, errors: { reason: errors?.reason } })}
+        testID="input-review-description"
+      />
+      {!!save.message && <InlineMessage tone="danger" text={save.message} testID="review-error" />}
+      {isInReview && (
+        <AppButton
+          title="ثبت دلیل"
+          variant="secondary"
+          loading={save.isBusy}
+          onPress={() => submit()}
+          testID="btn-review-save"
+        />
+      )}
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,38 @@
+import type { Read } from '@/core/server/read';
+import { EmptyState } from '@/design';
+import { Answer } from '@/patterns';
+
+import { type InventoryFilters, missingInventoryFilters } from './rules';
+
+interface InventoryPromptProps {
+  /** The fiscal years and the warehouses. */
+  choices: Read<unknown>;
+  filters: InventoryFilters;
+}
+
+/** Stands in the report's place until it is known which one to read. */
+export function InventoryPrompt({ choices, filters }: InventoryPromptProps) {
+  return (
+    <Answer
+      read={choices}
+      heights={[96]}
+      failureText="دریافت فهرست سال مالی یا انبار با خطا مواجه شد."
+      canRetryForbidden
+      hasOwnWords
+      errorTestID="inventory-choices-error"
+    >
+      {() => (
+        <EmptyState
+          icon="warehouse"
+          title={`برای دیدن موجودی ${missingInventoryFilters(filters).join(' و ')} را انتخاب کنید.`}
+          description={
+            filters.warehouseId
+              ? 'از دکمهٔ «فیلتر» انتخاب کنید؛ گزارش با هر تغییر فیلتر به‌روز می‌شود.'
+              : 'انبار را از ردیف بالای صفحه و بقیه را از دکمهٔ «فیلتر» انتخاب کنید؛ گزارش با هر تغییر به‌روز می‌شود.'
+          }
+          testID="inventory-prompt"
+        />
+      )}
+    </Answer>
+  );
+}

@@ -1,0 +1,114 @@
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
+import { useState } from 'react';
+
+import { toPersianDigits } from '@/core/format/digits';
+import { formatCode } from '@/core/format/money';
+import type { MessageProbe } from '@/core/server/messageProbe';
+import { AppButton, AppText, InlineMessage, useTheme } from '@/design';
+import type { Change } from '@/patterns';
+
+import { SlotRow } from './SlotRow';
+import { SideBySide, SummaryCard } from '../../../kit';
+import type { LocationInput } from '../queries';
+import { type AllocationRow, hasLocation, statusBadge } from '../rules';
+import {
+  canAddSlot,
+  checkSave,
+  emptySlot,
+  isFilledSlot,
+  type LocationSlot,
+  parseLocation,
+  withoutSlot,
+} from '../slots';
+
+interface AllocateFormProps {
+  row: AllocationRow;
+  save: Change<LocationInput, MessageProbe>;
+  isBusy: boolean;
+  onDelete: () => void;
+  onCancel: () => void;
+}
+
+export function AllocateForm({ row, save, isBusy, onDelete, onCancel }: AllocateFormProps) {
+  const { iconSize } = useTheme();
+  const [slots, setSlots] = useState(() => parseLocation(row.omsbiLocation));
+  const [error, setError] = useState('');
+  const message = error || save.message;
+
+  function edit(next: LocationSlot[]) {
+    setSlots(next);
+    setError('');
+    save.forgetFailure();
+  }
+
+  function addSlot() {
+    if (canAddSlot(slots)) edit([...slots, emptySlot()]);
+    else setError('ابتدا جایگاه‌های خالی را پر کنید.');
+  }
+
+  function submit() {
+    const checked = checkSave(slots, row.omsbiLocation);
+    setError('error' in checked ? checked.error : '');
+    if ('location' in checked) void save.run({ row, location: checked.location });
+  }
+
+  return (
+    <>
+      <SummaryCard
+        title={formatCode(row.partNumber)}
+        badges={[statusBadge(row)]}
+        rows={[
+          { label: 'نام کالا', value: row.ownerMarketSourceBaseItemName },
+          { label: 'انبار', value: row.warehouseName },
+        ]}
+      />
+      <AppText variant="label">جایگاه‌های کالا در انبار</AppText>
+      {slots.map((slot, index) => (
+        <SlotRow
+          key={slot.key}
+          slot={slot}
+          ordinal={toPersianDigits(index + 1)}
+          isBusy={isBusy}
+          canRemove={slots.length > 1 || isFilledSlot(slot)}
+          onChange={changed => edit(slots.map(each => (each === slot ? changed : each)))}
+          onRemove={() => edit(withoutSlot(slots, slot.key))}
+          testID={`slot-${index}`}
+        />
+      ))}
+      <AppButton
+        title="افزودن جایگاه"
+        variant="secondary"
+        icon={color => <Icon name="plus" size={iconSize.md} color={color} />}
+        disabled={isBusy}
+        onPress={addSlot}
+        testID="btn-slot-add"
+      />
+      {!!message && <InlineMessage tone="danger" text={message} testID="location-error" />}
+      <AppButton
+        title="ذخیره"
+        loading={save.isBusy}
+        disabled={isBusy}
+        onPress={submit}
+        testID="btn-location-save"
+      />
+      <SideBySide>
+        {!!row.warehouseOmsbiId && hasLocation(row) && (
+          <AppButton
+            title="حذف آدرس"
+            variant="secondary"
+            disabled={isBusy}
+            onPress={onDelete}
+            testID="btn-location-delete"
+          />
+        )}
+        <AppButton
+          title="انصراف"
+          variant="secondary"
+          disabled={isBusy}
+          onPress={onCancel}
+          testID="btn-location-cancel"
+        />
+      </SideBySide>
+    </>
+  );
+}

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { toPersianDigits } from '@/core/format/digits';
+import { ChipGroup, EmptyState, InlineMessage, SearchField } from '@/design';
+import { BeingRenewed, PagedList, SheetSlot, useMoves, useSearch } from '@/patterns';
+
+import { AllocateActions } from './AllocateActions';
+import { AllocateCard } from './AllocateCard';
+import { CountLine } from '../../parts/CountLine';
+import { DeleteLocationSheet } from '../DeleteLocationSheet';
+import { useAllocateList } from '../queries';
+import { type AllocationFilters, type AllocationRow, SEARCH_COLUMNS, STATUS_OPTIONS } from '../rules';
+
+/** The items of one warehouse, below the filters that narrow them. */
+export function AllocateList({ warehouseId }: { warehouseId: string }) {
+  const [searchColumn, setSearchColumn] = useState<AllocationFilters['searchColumn']>('partNumber');
+  const [status, setStatus] = useState<AllocationFilters['status']>('all');
+  const [sheet, setSheet] = useState<{ name: 'actions' | 'delete'; row: AllocationRow } | null>(null);
+  const search = useSearch();
+  const { push } = useMoves();
+
+  const filters = { warehouseId, searchColumn, status, search: search.applied };
+  const list = useAllocateList(filters);
+  const searchLabel = `جستجوی ${SEARCH_COLUMNS.find(({ value }) => value === searchColumn)?.label}`;
+  const close = () => setSheet(null);
+
+  function open(row: AllocationRow) {
+    const params = { id: row.ownerMarketSourceBaseItemId, warehouseId: row.warehouseId };
+    push({ pathname: '/warehouse/allocate/[id]', params });
+  }
+
+  return (
+    <>
+      <ChipGroup
+        options={SEARCH_COLUMNS}
+        value={searchColumn}
+        onChange={setSearchColumn}
+        accessibilityLabel="ستون جستجو"
+        testID="allocate-column"
+      />
+      <SearchField
+        value={search.text}
+        onChangeText={search.change}
+        placeholder={searchLabel}
+        accessibilityLabel={searchLabel}
+        busy={list.isLoading}
+        testID="input-allocate-search"
+      />
+      <ChipGroup
+        options={STATUS_OPTIONS}
+        value={status}
+        onChange={setStatus}
+        accessibilityLabel="وضعیت آدرس‌دهی"
+        testID="allocate-status"
+      />
+      {list.data && (
+        <CountLine text={`${toPersianDigits(list.data.pages[0].total)} کالا`} testID="allocate-count" />
+      )}
+      {list.isPlaceholderData && list.isPaused && (
+        <InlineMessage tone="warning" text="اتصال اینترنت را بررسی کنید" />
+      )}
+      <BeingRenewed isOutdated={list.isPlaceholderData} style={styles.list}>
+        <PagedList
+          key={JSON.stringify(filters)}
+          read={list}
+          rowsOf={page => page.rows}
+          keyOf={row => `${row.warehouseId} ${row.ownerMarketSourceBaseItemId}`}
+          renderRow={row => (
+            <AllocateCard
+              row={row}
+              onPress={() => open(row)}
+              onMore={() => setSheet({ name: 'actions', row })}
+            />
+          )}
+          empty={<EmptyState title="کالایی با این فیلترها پیدا نشد." testID="allocate-empty" />}
+          refreshing={list.isRefetching}
+          onEndReachedThreshold={0.4}
+          heights={[120, 120, 120]}
+          failureText="دریافت فهرست آدرس‌دهی کالاها انجام نشد."
+          canRetryForbidden
+          errorTestID="allocate-error"
+          testID="allocate-list"
+        />
+      </BeingRenewed>
+      <SheetSlot sheet={sheet}>
+        {({ name, row }, visible) =>
+          name === 'actions' ? (
+            <AllocateActions
+              visible={visible}
+              row={row}
+              onOpen={() => open(row)}
+              onDelete={() => setSheet({ name: 'delete', row })}
+              onClose={close}
+            />
+          ) : (
+            <DeleteLocationSheet visible={visible} row={row} onClose={close} />
+          )
+        }
+      </SheetSlot>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

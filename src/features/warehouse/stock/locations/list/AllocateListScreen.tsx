@@ -1,0 +1,55 @@
+import { useState } from 'react';
+
+import { EmptyState } from '@/design';
+import { Answer, backToMore, useRouteParams } from '@/patterns';
+
+import { AllocateList } from './AllocateList';
+import { WarehouseScreen } from '../../../kit';
+import { WarehouseChips } from '../../parts/WarehouseChips';
+import { useAllocateWarehouses } from '../queries';
+
+export function AllocateListScreen() {
+  const params = useRouteParams('warehouseId');
+  const [chosenId, setChosenId] = useState('');
+  const warehouses = useAllocateWarehouses();
+  const onlyId = warehouses.data?.length === 1 ? warehouses.data[0].warehouseId : '';
+  const warehouseId = chosenId || params.warehouseId || onlyId;
+
+  return (
+    <WarehouseScreen
+      title="آدرس‌دهی کالاها"
+      subtitle="جایگاه کالاها در انبار"
+      onBack={backToMore}
+      testID="screen-allocate"
+      headerTestID="allocate-header"
+    >
+      <Answer
+        read={warehouses}
+        heights={[36]}
+        failureText="دریافت فهرست انبارها انجام نشد."
+        canRetryForbidden
+        hasOwnWords
+        errorTestID="allocate-warehouses-error"
+      >
+        {rows => (
+          <WarehouseChips
+            warehouses={rows}
+            value={warehouseId}
+            onChange={setChosenId}
+            testID="allocate-warehouse"
+          />
+        )}
+      </Answer>
+      {warehouseId ? (
+        <AllocateList warehouseId={warehouseId} />
+      ) : (
+        <EmptyState
+          icon="warehouse"
+          title="برای دیدن کالاها ابتدا انبار را انتخاب کنید."
+          description="انبار را از ردیف بالای صفحه انتخاب کنید."
+          testID="allocate-prompt"
+        />
+      )}
+    </WarehouseScreen>
+  );
+}

@@ -1,0 +1,80 @@
+import { fullGridRequest, type GridFilterModel } from '@/core/server/gridRequest';
+import type { Tone } from '@/design';
+
+/** One item in one warehouse. */
+export interface WarehouseItem {
+  warehouseId: string;
+  ownerMarketSourceBaseItemId: string;
+}
+
+export interface AllocationRow extends WarehouseItem {
+  ownerMarketSourceBaseItemName: string;
+  partNumber: string;
+  warehouseName: string;
+  /** Of the record that holds the location; empty while none was ever saved. */
+  warehouseOmsbiId: string;
+  omsbiLocation: string;
+}
+
+export interface AllocationPage {
+  rows: AllocationRow[];
+  total: number;
+}
+
+export const SEARCH_COLUMNS = [
+  { value: 'partNumber', label: 'کد کالا' },
+  { value: 'ownerMarketSourceBaseItemName', label: 'نام کالا' },
+] as const;
+
+const ALLOCATED = 'آدرس‌دهی شده';
+const UNALLOCATED = 'بدون آدرس';
+
+export const STATUS_OPTIONS = [
+  { value: 'all', label: 'همه' },
+  { value: 'allocated', label: ALLOCATED },
+  { value: 'unallocated', label: UNALLOCATED },
+] as const;
+
+export interface AllocationFilters {
+  warehouseId: string;
+  /** Trimmed. */
+  search: string;
+  searchColumn: (typeof SEARCH_COLUMNS)[number]['value'];
+  status: (typeof STATUS_OPTIONS)[number]['value'];
+}
+
+export const NO_FILTERS = { search: '', searchColumn: 'partNumber', status: 'all' } as const;
+
+const PAGE_SIZE = 20;
+
+export function hasLocation({ omsbiLocation }: AllocationRow): boolean {
+  return omsbiLocation.trim() !== '';
+}
+
+export function statusBadge(row: AllocationRow): { label: string; tone: Tone } {
+  return hasLocation(row) ? { label: ALLOCATED, tone: 'success' } : { label: UNALLOCATED, tone: 'warning' };
+}
+
+export function editLabel(row: AllocationRow): string {
+  return hasLocation(row) ? 'ویرایش آدرس' : 'ثبت آدرس';
+}
+
+function filterModelOf({ search, searchColumn, status }: AllocationFilters): GridFilterModel {
+  const model: GridFilterModel = {};
+  if (search) model[searchColumn] = { filterType: 'text', type: 'contains', filter: search };
+  if (status !== 'all')
+    model.omsbiLocation = { filterType: 'text', type: status === 'allocated' ? 'notBlank' : 'blank' };
+  return model;
+}
+
+export function allocateListBody(filters: AllocationFilters, pageNumber: number) {
+  return {
+    agGridRequest: fullGridRequest({ pageNumber, pageSize: PAGE_SIZE, filterModel: filterModelOf(filters) }),
+    warehouseId: filters.warehouseId,
+  };
+}
+
+export function nextPageOf(lastPage: AllocationPage, pages: AllocationPage[]): number | undefined {
+  const rowsLoaded = pages.reduce((count, { rows }) => count + rows.length, 0);
+  return lastPage.rows.length >= PAGE_SIZE && rowsLoaded < lastPage.total ? pages.length + 1 : undefined;
+}

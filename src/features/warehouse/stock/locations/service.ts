@@ -1,0 +1,81 @@
+import { api } from '@/core/server/api';
+import { arrayOf, listOf } from '@/core/server/lists';
+import type { MessageProbe } from '@/core/server/messageProbe';
+import { textOf } from '@/core/server/records';
+
+import {
+  allocateListBody,
+  type AllocationFilters,
+  type AllocationPage,
+  type AllocationRow,
+  NO_FILTERS,
+  type WarehouseItem,
+} from './rules';
+import { sendProbed } from '../../probed';
+import { type WarehouseRecord, warehousesOf } from '../warehouses';
+
+const LOCATIONS = 'warehouseOmsbi';
+
+interface SentPage {
+  list?: Partial<AllocationRow>[] | null;
+  totalRecords?: number | null;
+}
+
+export async function fetchAllocateWarehouses(signal: AbortSignal): Promise<WarehouseRecord[]> {
+  const { data } = await api.inv.get<unknown>('warehouse', { signal });
+  return warehousesOf(listOf(data));
+}
+
+export function fetchAllocatePage(
+  filters: AllocationFilters,
+  page: number,
+  signal: AbortSignal,
+): Promise<AllocationPage> {
+  return readPage(allocateListBody(filters, page), signal);
+}
+
+export async function fetchAllocateRow(
+  item: WarehouseItem,
+  signal?: AbortSignal,
+): Promise<AllocationRow | null> {
+  const { warehouseId, ownerMarketSourceBaseItemId } = item;
+  const body = { ...allocateListBody({ ...NO_FILTERS, warehouseId }, 1), ownerMarketSourceBaseItemId };
+  const { rows } = await readPage(body, signal);
+  return rows.find(row => row.ownerMarketSourceBaseItemId === ownerMarketSourceBaseItemId) ?? null;
+}
+
+/** Changes the row's record, or makes its first. */
+export function saveAllocate(row: AllocationRow, omsbiLocation: string): Promise<MessageProbe> {
+  const { warehouseOmsbiId, warehouseId, ownerMarketSourceBaseItemId } = row;
+  return warehouseOmsbiId
+    ? sendProbed('put', LOCATIONS, {
+        warehouseOmsbiId,
+        omsbiLocation,
+        currentOmsbiLocation: row.omsbiLocation,
+      })
+    : sendProbed('post', LOCATIONS, { warehouseId, ownerMarketSourceBaseItemId, omsbiLocation });
+}
+
+export function deleteAllocate({
+  warehouseId,
+  ownerMarketSourceBaseItemId,
+}: WarehouseItem): Promise<MessageProbe> {
+  return sendProbed('post', `${LOCATIONS}/del`, { warehouseId, ownerMarketSourceBaseItemId });
+}
+
+async function readPage(body: object, signal?: AbortSignal): Promise<AllocationPage> {
+  const { data } = await api.inv.post<SentPage | null>(`${LOCATIONS}/list`, body, { signal });
+  return { rows: arrayOf(data?.list).map(rowOf), total: data?.totalRecords ?? 0 };
+}
+
+function rowOf(sent: Partial<AllocationRow>): AllocationRow {
+  return {
+    warehouseId: textOf(sent.warehouseId),
+    warehouseName: textOf(sent.warehouseName),
+    ownerMarketSourceBaseItemId: textOf(sent.ownerMarketSourceBaseItemId),
+    ownerMarketSourceBaseItemName: textOf(sent.ownerMarketSourceBaseItemName).trim(),
+    partNumber: textOf(sent.partNumber).trim(),
+    warehouseOmsbiId: textOf(sent.warehouseOmsbiId),
+    omsbiLocation: textOf(sent.omsbiLocation),
+  };
+}

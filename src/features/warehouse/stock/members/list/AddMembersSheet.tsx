@@ -1,0 +1,97 @@
+import { useState } from 'react';
+
+import { toPersianDigits } from '@/core/format/digits';
+import { AppText } from '@/design';
+import { Answer, FormSheet } from '@/patterns';
+
+import { CandidateList } from './CandidateList';
+import { useAddMembers, useWarehouseCandidates } from '../queries';
+import {
+  assignmentsOf,
+  availableCandidates,
+  type Role,
+  roleCountText,
+  type RoleSelection,
+  toggleRole,
+  type WarehouseMember,
+  withoutUser,
+} from '../rules';
+
+interface AddMembersSheetProps {
+  visible: boolean;
+  warehouseId: string;
+  warehouseName: string;
+  members: WarehouseMember[];
+  onClose: () => void;
+}
+
+export function AddMembersSheet({
+  visible,
+  warehouseId,
+  warehouseName,
+  members,
+  onClose,
+}: AddMembersSheetProps) {
+  const [selection, setSelection] = useState<RoleSelection>(new Map());
+  const [error, setError] = useState('');
+  const candidates = useWarehouseCandidates();
+  const add = useAddMembers(warehouseId, {
+    onAdded: userId => setSelection(last => withoutUser(last, userId)),
+    onDone: onClose,
+  });
+  // A user whose answer got lost turns up among the members, and is no longer there to be unticked.
+  const assignments = availableCandidates(assignmentsOf(warehouseId, selection), members);
+  const hasChoice = assignments.length > 0;
+
+  function toggle(userId: string, role: Role) {
+    setSelection(last => toggleRole(last, userId, role));
+    setError('');
+    add.forgetFailure();
+  }
+
+  function submit() {
+    if (hasChoice) void add.run(assignments);
+    else if (selection.size > 0) onClose();
+    else setError('دست‌کم یک سرپرست یا انباردار انتخاب کنید.');
+  }
+
+  return (
+    <FormSheet
+      visible={visible}
+      title="افزودن کاربر انبار"
+      saveLabel={hasChoice ? `افزودن (${toPersianDigits(assignments.length)})` : 'افزودن'}
+      busy={add.isBusy}
+      isLocked={add.isSending}
+      message={error || add.message}
+      onSave={submit}
+      onClose={onClose}
+      testID="sheet-add-members"
+      saveTestID="sheet-add-members-confirm"
+      cancelTestID="sheet-add-members-cancel"
+      messageTestID="add-members-error"
+    >
+      {!!warehouseName && <AppText tone="secondary">{warehouseName}</AppText>}
+      <Answer
+        read={candidates}
+        heights={[52, 52, 52]}
+        failureText="دریافت فهرست کاربران با خطا مواجه شد."
+        canRetryForbidden
+        hasOwnWords
+      >
+        {users => (
+          <CandidateList
+            users={availableCandidates(users, members)}
+            selection={selection}
+            caption={
+              hasChoice
+                ? `${roleCountText(assignments)} انتخاب شده است.`
+                : 'برای هر کاربر نقش او را انتخاب کنید.'
+            }
+            disabled={add.isBusy}
+            onToggle={toggle}
+          />
+        )}
+      </Answer>
+    </FormSheet>
+  );
+}

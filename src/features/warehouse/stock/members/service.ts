@@ -1,0 +1,37 @@
+import { api } from '@/core/server/api';
+import { listOf } from '@/core/server/lists';
+import type { MessageProbe } from '@/core/server/messageProbe';
+
+import { buildRoleBody, type MemberAssignment, type StaffCandidate, type WarehouseMember } from './rules';
+import { sendProbed } from '../../probed';
+import { type WarehouseRecord, warehousesOf } from '../warehouses';
+
+/** The server's own spelling. */
+const MEMBERS = 'wrehouseOwnerUser';
+
+export async function fetchAccessWarehouses(signal: AbortSignal): Promise<WarehouseRecord[]> {
+  const { data } = await api.shop.get<unknown>('warehouse/list', { signal });
+  return warehousesOf(listOf(data));
+}
+
+export async function fetchMembers(warehouseId: string, signal?: AbortSignal): Promise<WarehouseMember[]> {
+  const { data } = await api.inv.post<unknown>(`${MEMBERS}/list`, { warehouseId }, { signal });
+  return listOf(data);
+}
+
+export async function fetchCandidates(signal: AbortSignal): Promise<StaffCandidate[]> {
+  const { data } = await api.shop.get<unknown>('warehouseman/list', { signal });
+  return listOf(data);
+}
+
+export async function addMember(assignment: MemberAssignment): Promise<void> {
+  await api.inv.post(MEMBERS, assignment);
+}
+
+export async function updateMemberRole(member: WarehouseMember, isSupervisor: boolean): Promise<void> {
+  await api.inv.put(MEMBERS, buildRoleBody(member, isSupervisor));
+}
+
+export function removeMember(warehouseOwnerUserId: string): Promise<MessageProbe> {
+  return sendProbed('post', `${MEMBERS}/del`, { warehouseOwnerUserId });
+}

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText, FitText, useTheme } from '@/design';
+
+import { type ToneGlyph, ToneTile } from './ToneTile';
+
+export interface QuantityProps extends ToneGlyph {
+  label: string;
+  text: string;
+  testID: string;
+}
+
+/** A longer figure needs the tile's room on a narrow phone, or it would be cut. */
+const LONGEST_BESIDE_TILE = 7;
+
+/** One of the quantities that share a line of a card. */
+export function Quantity({ label, text, testID, ...glyph }: QuantityProps) {
+  return (
+    <View style={[styles.quantity, { gap: useTheme().space[2] }]}>
+      {text.length <= LONGEST_BESIDE_TILE && <ToneTile {...glyph} size={32} />}
+      <View style={styles.texts}>
+        <AppText variant="caption" tone="secondary" numberOfLines={1}>
+          {label}
+        </AppText>
+        <FitText testID={testID}>{text}</FitText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  quantity: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1 },
+});

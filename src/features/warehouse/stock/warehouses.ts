@@ -1,0 +1,32 @@
+import { toPersianDigits } from '@/core/format/digits';
+import type { FiscalYear } from '@/core/server/fiscalYears';
+import { textOf } from '@/core/server/records';
+import type { ChipOption, GlyphName } from '@/design';
+
+export interface WarehouseRecord {
+  warehouseId: string;
+  warehouseName: string;
+}
+
+/** A row without an id names no warehouse. */
+export function warehousesOf(rows: Partial<WarehouseRecord>[]): WarehouseRecord[] {
+  return rows
+    .map(row => ({ warehouseId: textOf(row.warehouseId), warehouseName: textOf(row.warehouseName) }))
+    .filter(({ warehouseId }) => warehouseId);
+}
+
+export function warehouseNameOf(warehouses: WarehouseRecord[] | undefined, id: string | null): string {
+  return warehouses?.find(({ warehouseId }) => warehouseId === id)?.warehouseName ?? '';
+}
+
+export function warehouseIconOf(name: string): GlyphName {
+  if (name.includes('مغازه')) return 'storefront-outline';
+  return /پاسا?ژ/.test(name) ? 'office-building-outline' : 'warehouse';
+}
+
+export function fiscalYearOptionsOf(years: FiscalYear[] = []): ChipOption<string>[] {
+  return years.map(({ fiscalYearId, fiscalYear }) => ({
+    value: fiscalYearId,
+    label: toPersianDigits(textOf(fiscalYear)),
+  }));
+}
