@@ -23,6 +23,17 @@ async function scrollUntil(list: Locator, testID: string): Promise<void> {
   );
 }
 
+async function pickDays(page: Page, field: string, monthsAgo: number): Promise<void> {
+  await page.getByTestId(`${field}-from`).click();
+  for (let month = 0; month < monthsAgo; month++) {
+    await page.getByTestId(`${field}-calendar-prev-month`).click();
+  }
+  const days = page.getByTestId(new RegExp(`^${field}-calendar-day-`));
+  await days.nth(10).click();
+  await days.nth(15).click();
+  await page.getByTestId(`${field}-confirm`).click();
+}
+
 /** The texts that reach beyond the screen's edges. */
 function textsCutOff(place: Locator): Promise<string[]> {
   return place.evaluate(element =>
@@ -126,7 +137,7 @@ flow(
 );
 
 flow(
-  'a long statement is drawn in part; the balance sheet with a comparison fits a narrow phone',
+  'a long statement is drawn in part; last year’s balance sheet beside this year’s fits a narrow phone',
   { as: 'seller', path: '/reports-financial-statements', width: 320 },
   async ({ page, platform }) => {
     const lines = page.getByTestId('statement-lines');
@@ -138,11 +149,9 @@ flow(
     await page.getByTestId('input-statement-compare').click();
     await page.getByTestId('sheet-statements-filters-apply').click();
     await page.getByText('برای بازه مقایسه هر دو تاریخ لازم است.').waitFor();
-    await page.getByTestId('input-statement-compare-range-from').click();
-    const days = page.getByTestId(/^input-statement-compare-range-calendar-day-/);
-    await days.nth(10).click();
-    await days.nth(15).click();
-    await page.getByTestId('input-statement-compare-range-confirm').click();
+    // Only the comparison is bound to the fiscal year, so last year is the period.
+    await pickDays(page, 'input-statement-range', 12);
+    await pickDays(page, 'input-statement-compare-range', 0);
     await page.getByTestId('sheet-statements-filters-apply').click();
     await page.getByTestId('statement-line-CASH').getByText('دورهٔ مقایسه').waitFor();
     assert.deepEqual(await textsCutOff(lines), []);

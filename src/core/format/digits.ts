@@ -21,6 +21,11 @@ export function leftToRight(text: string): string {
   return `\u2066${text}\u2069`;
 }
 
+/** An account or card number inside a Persian line. One without dashes or blanks needs no setting apart. */
+export function inlineNumber(text: string): string {
+  return /[- ]/.test(text) ? leftToRight(text) : text;
+}
+
 /** The same text whatever keyboard it was typed on: Latin digits, and the Persian yeh and kaf for the Arabic ones. */
 export function foldKeyboards(text: string): string {
   return toLatinDigits(text).replace(/ي/g, 'ی').replace(/ك/g, 'ک');

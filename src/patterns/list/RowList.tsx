@@ -24,6 +24,7 @@ type ListSettings<Row> = Pick<
   | 'ItemSeparatorComponent'
   | 'initialNumToRender'
   | 'maxToRenderPerBatch'
+  | 'windowSize'
 >;
 
 export interface RowListProps<Row> extends NoAnswerProps, ListSettings<Row> {

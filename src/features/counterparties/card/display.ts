@@ -1,10 +1,9 @@
 import { toPersianDigits } from '@/core/format/digits';
 import { formatCode, formatMoney, MISSING } from '@/core/format/money';
+import type { Maybe } from '@/core/server/records';
 import type { Tone } from '@/design';
 
 import { BALANCE_TYPE, type CounterpartyRole, CREDIT_STATUS } from './records';
-
-type Maybe<Value> = Value | null | undefined;
 
 interface OverdueView {
   text: string;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
-import { AppText, FilterButton, Screen, SearchField, useTheme } from '@/design';
-import { SheetSlot, TextLink, useLastShown, useSearch } from '@/patterns';
+import { AppText, FilterButton, Screen, SearchField } from '@/design';
+import { Row, SheetSlot, TextLink, useLastShown, useSearch } from '@/patterns';
 
 import { CustomerCardFilterSheet } from './CustomerCardFilterSheet';
 import { CustomerCardList } from './CustomerCardList';
@@ -11,7 +11,6 @@ import { activePanelFilterCount, EMPTY_FILTERS } from './query';
 import { useCustomerCardList } from '../queries';
 
 export function CustomerCardListBody() {
-  const { space } = useTheme();
   const search = useSearch();
   const [filters, setFilters] = useState(EMPTY_FILTERS);
   const [isFiltering, setIsFiltering] = useState(false);
@@ -39,7 +38,7 @@ export function CustomerCardListBody() {
         onChangeText={search.change}
         busy={list.isLoading}
       />
-      <View style={[styles.controls, { gap: space[2] }]}>
+      <Row>
         {options && (
           <FilterButton
             testID="btn-customer-card-filters"
@@ -64,7 +63,7 @@ export function CustomerCardListBody() {
             onPress={clear}
           />
         )}
-      </View>
+      </Row>
       <SheetSlot sheet={isFiltering && (options ?? null)}>
         {(shownOptions, visible) => (
           <CustomerCardFilterSheet
@@ -84,7 +83,4 @@ export function CustomerCardListBody() {
   );
 }
 
-const styles = StyleSheet.create({
-  controls: { flexDirection: 'row', alignItems: 'center' },
-  count: { flex: 1 },
-});
+const styles = StyleSheet.create({ count: { flex: 1 } });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatCode, MISSING } from '@/core/format/money';
 import type { LeafColumn } from '@/core/server/columns';
 import { AppButton, AppText, Card, FaIcon, useTheme } from '@/design';
+import { Row } from '@/patterns';
 
 import type { CustomerCardRow } from './page';
 import { nameWithCity } from './rowTexts';
@@ -24,7 +25,7 @@ export const CustomerCardRowCard = memo(function CustomerCardRowCard(props: Cust
 
   return (
     <Card testID={testID}>
-      <View style={[styles.top, { gap: space[2] }]}>
+      <Row>
         <RoundIcon icon="store" tone="accent" size={36} />
         <View style={styles.names}>
           <AppText variant="label" numberOfLines={2}>
@@ -44,7 +45,7 @@ export const CustomerCardRowCard = memo(function CustomerCardRowCard(props: Cust
           icon={color => <FaIcon name="eye" size={iconSize.xs} color={color} />}
           onPress={() => onView(row)}
         />
-      </View>
+      </Row>
       {columns.length > 0 && (
         <View style={[styles.values, { rowGap: space[3] }]}>
           {columns.map(column => (
@@ -62,7 +63,6 @@ export const CustomerCardRowCard = memo(function CustomerCardRowCard(props: Cust
 });
 
 const styles = StyleSheet.create({
-  top: { flexDirection: 'row', alignItems: 'center' },
   names: { flex: 1 },
   code: { alignSelf: 'flex-start', writingDirection: 'ltr' },
   values: { flexDirection: 'row', flexWrap: 'wrap' },

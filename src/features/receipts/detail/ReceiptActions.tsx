@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { arrayOf } from '@/core/server/lists';
 import { useAccess } from '@/core/session/useAccess';
-import { AppButton, useTheme } from '@/design';
-import { useMoves } from '@/patterns';
+import { AppButton } from '@/design';
+import { Row, useMoves } from '@/patterns';
 
 import { FULL_VIEW_RULE, type PaymentReceipt } from '../rules';
 
@@ -14,7 +14,6 @@ interface ReceiptActionsProps {
 }
 
 export function ReceiptActions({ receiptId, row, onShowPayments }: ReceiptActionsProps) {
-  const { space } = useTheme();
   const { can } = useAccess();
   const { push } = useMoves();
   const { orderHeaderId, regNumber, documentId } = row;
@@ -51,17 +50,14 @@ export function ReceiptActions({ receiptId, row, onShowPayments }: ReceiptAction
   if (offered.length === 0) return null;
 
   return (
-    <View style={[styles.row, { gap: space[2] }]}>
+    <Row canWrap>
       {offered.map(({ name, title, onPress }) => (
         <View key={name} style={styles.action}>
           <AppButton testID={`btn-receipt-${name}`} title={title} variant="secondary" onPress={onPress} />
         </View>
       ))}
-    </View>
+    </Row>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap' },
-  action: { flexGrow: 1 },
-});
+const styles = StyleSheet.create({ action: { flexGrow: 1 } });

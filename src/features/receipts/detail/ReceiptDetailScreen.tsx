@@ -7,9 +7,9 @@ import { HeaderCard } from './HeaderCard';
 import { PaymentHistorySheet } from './PaymentHistorySheet';
 import { ReceiptActions } from './ReceiptActions';
 import { SummaryTab } from './SummaryTab';
+import { ReceiptAnswer } from '../parts/ReceiptAnswer';
+import { ReceiptInstruments } from '../parts/ReceiptInstruments';
 import { useReceipt } from '../queries';
-import { ReceiptAnswer } from '../ReceiptAnswer';
-import { ReceiptInstruments } from '../ReceiptInstruments';
 
 const TABS = [
   { value: 'summary', label: 'خلاصه' },

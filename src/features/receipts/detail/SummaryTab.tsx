@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { cellsOf, type LeafColumn } from '@/core/server/columns';
 import { AppText, Badge, Card, useTheme } from '@/design';
-import { KeyValues } from '@/patterns';
+import { KeyValues, Row } from '@/patterns';
 
-import { AmountsCard } from '../AmountsCard';
-import { BankAccounts } from '../BankAccounts';
+import { AmountsCard } from '../parts/AmountsCard';
+import { BankAccounts } from '../parts/BankAccounts';
 import { flagColumns, type PaymentReceipt, summaryColumns, VOUCHER_BANKS_FIELD } from '../rules';
 
 interface SummaryTabProps {
@@ -31,16 +31,14 @@ export function SummaryTab({ row, columns }: SummaryTabProps) {
           <AppText variant="label" tone="muted">
             ابزارهای پرداخت
           </AppText>
-          <View style={[styles.flags, { gap: space[2] }]}>
+          <Row canWrap>
             {flags.map(({ field, header }) => (
               <Badge key={field} label={header} tone={row[field] === true ? 'success' : 'neutral'} />
             ))}
-          </View>
+          </Row>
         </View>
       )}
       <AmountsCard row={row} columns={columns} />
     </Card>
   );
 }
-
-const styles = StyleSheet.create({ flags: { flexDirection: 'row', flexWrap: 'wrap' } });

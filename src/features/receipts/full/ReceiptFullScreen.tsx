@@ -3,10 +3,10 @@ import { AppText, EmptyState, Screen, ScreenHeader } from '@/design';
 import { AccessGate, useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
 
 import { HeaderFormCard } from './HeaderFormCard';
-import { AmountsCard } from '../AmountsCard';
+import { AmountsCard } from '../parts/AmountsCard';
+import { ReceiptAnswer } from '../parts/ReceiptAnswer';
+import { ReceiptInstruments } from '../parts/ReceiptInstruments';
 import { useReceipt } from '../queries';
-import { ReceiptAnswer } from '../ReceiptAnswer';
-import { ReceiptInstruments } from '../ReceiptInstruments';
 import { FULL_VIEW_RULE } from '../rules';
 
 /** The accountants' view of a receipt, all on one page. */

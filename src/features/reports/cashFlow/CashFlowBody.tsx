@@ -7,9 +7,9 @@ import { CashFlowFigures } from './CashFlowFigures';
 import { CashFlowFilterSheet } from './CashFlowFilterSheet';
 import { cashFlowGuidanceOf, DEFAULT_MONTHS, statusTextOf } from './rules';
 import { refusalOf } from '../guidance';
-import { GuidanceCard } from '../GuidanceCard';
+import { GuidanceCard } from '../parts/GuidanceCard';
+import { StatusLine } from '../parts/StatusLine';
 import { useCashFlow } from '../queries';
-import { StatusLine } from '../StatusLine';
 
 export function CashFlowBody() {
   const [months, setMonths] = useState(DEFAULT_MONTHS);

@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-
-import { AppText, InfoHint, InlineMessage, KpiGrid, useMoneyFormat, useTheme } from '@/design';
+import { AppText, InfoHint, InlineMessage, KpiGrid, useMoneyFormat } from '@/design';
+import { Row } from '@/patterns';
 
 import { CashFlowBucketCard } from './CashFlowBucketCard';
 import { CashFlowChartCard } from './CashFlowChartCard';
@@ -20,7 +19,6 @@ interface CashFlowFiguresProps {
 }
 
 export function CashFlowFigures({ report, ...chart }: CashFlowFiguresProps) {
-  const { space } = useTheme();
   const { kpi } = useMoneyFormat();
   const { header, columns, rows } = report;
   const isGross = isPayableGross(report);
@@ -45,19 +43,17 @@ export function CashFlowFigures({ report, ...chart }: CashFlowFiguresProps) {
         />
       )}
       <CashFlowChartCard rows={rows} payableLabel={payableLabel} {...chart} />
-      <View style={[styles.heading, { gap: space[2] }]}>
+      <Row>
         <AppText variant="heading5" accessibilityRole="header">
           ریز ماه‌به‌ماه
         </AppText>
         {isGross && !!header?.payableNote && (
           <InfoHint testID="btn-cash-flow-payable-note" title={payableLabel} text={header.payableNote} />
         )}
-      </View>
+      </Row>
       {visibleCashFlowRows(rows).map(row => (
         <CashFlowBucketCard key={row.bucketKey} row={row} columns={columns} payableLabel={payableLabel} />
       ))}
     </>
   );
 }
-
-const styles = StyleSheet.create({ heading: { flexDirection: 'row', alignItems: 'center' } });

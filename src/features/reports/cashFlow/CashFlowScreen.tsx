@@ -1,6 +1,6 @@
 import { CashFlowBody } from './CashFlowBody';
 import { CASH_FLOW_MENU_PATH } from './rules';
-import { ReportFrame } from '../ReportFrame';
+import { ReportFrame } from '../parts/ReportFrame';
 
 export function CashFlowScreen() {
   return (

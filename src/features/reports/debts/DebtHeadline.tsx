@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { formatCode } from '@/core/format/money';
 import { AppText, type Tone, toneColors, useTheme } from '@/design';
+import { Row } from '@/patterns';
 
 interface DebtHeadlineProps {
   name: string;
@@ -17,7 +18,7 @@ export function DebtHeadline({ name, code, deadline }: DebtHeadlineProps) {
   const badge = toneColors(theme, deadline?.tone);
 
   return (
-    <View style={[styles.row, { gap: space[2] }]}>
+    <Row canWrap>
       <View style={[styles.tile, { borderRadius: radius.lg, backgroundColor: accent.bg }]}>
         <MaterialCommunityIcons name="file-document-outline" size={iconSize.md} color={accent.fg} />
       </View>
@@ -32,12 +33,11 @@ export function DebtHeadline({ name, code, deadline }: DebtHeadlineProps) {
         )}
       </View>
       {deadline && (
-        <View
+        <Row
+          gap={1}
           style={[
-            styles.row,
             styles.badge,
             {
-              gap: space[1],
               paddingHorizontal: space[2],
               borderRadius: component.badgeRadius,
               backgroundColor: badge.bg,
@@ -48,16 +48,16 @@ export function DebtHeadline({ name, code, deadline }: DebtHeadlineProps) {
           <AppText variant="caption" style={{ color: badge.fg }}>
             {deadline.text}
           </AppText>
-        </View>
+        </Row>
       )}
-    </View>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
   tile: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },
-  texts: { flex: 1 },
+  // Where the badge would leave the name less than this, the badge goes below.
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
   code: { alignSelf: 'flex-start', writingDirection: 'ltr' },
-  badge: { paddingVertical: 2 },
+  badge: { marginStart: 'auto', paddingVertical: 2 },
 });

@@ -7,8 +7,8 @@ import { FilterRow, PagedList, useSearch } from '@/patterns';
 import { DebtCard } from './DebtCard';
 import { DebtFilterSheet } from './DebtFilterSheet';
 import { activeFilterCount, ALL, debtListFiltersOf, EMPTY_SHEET_FILTERS, FLAG_CHOICES } from './filters';
-import { CountLine } from '../CountLine';
-import { NoMatches } from '../NoMatches';
+import { CountLine } from '../parts/CountLine';
+import { NoMatches } from '../parts/NoMatches';
 import { useDebtList } from '../queries';
 
 export function DebtsBody() {

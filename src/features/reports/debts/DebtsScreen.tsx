@@ -1,6 +1,6 @@
 import { DebtsBody } from './DebtsBody';
 import { DEBTS_MENU_PATH } from './rules';
-import { ReportFrame } from '../ReportFrame';
+import { ReportFrame } from '../parts/ReportFrame';
 
 export function DebtsScreen() {
   return (

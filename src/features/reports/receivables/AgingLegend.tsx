@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
+import { Row } from '@/patterns';
 
 import { AGING_BUCKETS } from './rules';
 
@@ -13,12 +14,12 @@ export function AgingLegend() {
       style={[styles.legend, { columnGap: space[3], rowGap: space[1] }]}
     >
       {AGING_BUCKETS.map(bucket => (
-        <View key={bucket.code} style={[styles.entry, { gap: space[1] }]}>
+        <Row key={bucket.code} gap={1}>
           <View style={[styles.dot, { borderRadius: radius.full, backgroundColor: color[bucket.color] }]} />
           <AppText variant="caption" tone="secondary">
             {bucket.label}
           </AppText>
-        </View>
+        </Row>
       ))}
     </View>
   );
@@ -26,6 +27,5 @@ export function AgingLegend() {
 
 const styles = StyleSheet.create({
   legend: { flexDirection: 'row', flexWrap: 'wrap' },
-  entry: { flexDirection: 'row', alignItems: 'center' },
   dot: { width: 10, height: 10 },
 });

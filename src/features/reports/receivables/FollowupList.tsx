@@ -10,8 +10,8 @@ import { FollowupRowCard } from './FollowupRowCard';
 import { FollowupTiles } from './FollowupTiles';
 import { activeFilterCount, type FollowupFilters, type FollowupReport, rowsMatchingLabel } from './rules';
 import { FAILURE_TEXT, noMatchTitleOf } from './texts';
-import { CountLine } from '../CountLine';
-import { NoMatches } from '../NoMatches';
+import { CountLine } from '../parts/CountLine';
+import { NoMatches } from '../parts/NoMatches';
 
 interface FollowupListProps {
   report: UseQueryResult<FollowupReport>;
@@ -36,7 +36,7 @@ export function FollowupList({ report, filters, search, onClear }: FollowupListP
       refreshing={report.isRefetching}
       header={
         <>
-          <FollowupTiles summary={header} isLoading={report.isLoading} />
+          <FollowupTiles summary={header} isLoading={report.isPending} />
           <AppText variant="caption" tone="muted">
             جمع مطالبات شامل ماندهٔ حساب است؛ چک‌های وصول‌نشده و جریمه در آن نیستند.
           </AppText>

@@ -1,6 +1,6 @@
 import { FollowupBody } from './FollowupBody';
 import { RECEIVABLES_MENU_PATH } from './rules';
-import { ReportFrame } from '../ReportFrame';
+import { ReportFrame } from '../parts/ReportFrame';
 
 export function ReceivablesFollowupScreen() {
   return (

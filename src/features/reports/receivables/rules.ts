@@ -1,4 +1,4 @@
-import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
+import { foldKeyboards, toPersianDigits } from '@/core/format/digits';
 import { textOf } from '@/core/server/records';
 import type { Report } from '@/core/server/reportEnvelope';
 
@@ -117,7 +117,7 @@ export function rowsMatchingLabel(
 }
 
 function folded(text: string): string {
-  return toLatinDigits(text).replace(/ي/g, 'ی').replace(/ك/g, 'ک').trim();
+  return foldKeyboards(text).trim();
 }
 
 export function agingSlicesOf(row: ReceivableFollowupRow) {

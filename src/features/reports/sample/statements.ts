@@ -1,4 +1,4 @@
-import { differenceInCalendarDays } from 'date-fns-jalali';
+import { differenceInCalendarDays, getYear } from 'date-fns-jalali';
 
 import { DevFixtureRefusal } from '@/core/server/devFixtures';
 import { seller } from '@/features/sampleBusiness/businesses';
@@ -9,7 +9,7 @@ import { balanceLines, incomeLines, type SampleLine } from './statementLines';
 import type { StatementRequest } from '../statements/form';
 import { STATEMENT_KIND, STATEMENT_LINE_TYPE, type StatementKind } from '../statements/rules';
 
-const [{ fiscalYear, startFiscalDate, finishFiscalDate }] = fiscalYears;
+const [{ startFiscalDate, finishFiscalDate }] = fiscalYears;
 const YEAR_START = `${startFiscalDate}T00:00:00`;
 const YEAR_END = `${finishFiscalDate}T00:00:00`;
 
@@ -27,7 +27,7 @@ export function statementAnswer(kind: StatementKind, request: StatementRequest) 
     kind,
     measure: isIncome ? 1 : 2,
     ownerBusinessName: seller.businessName,
-    fiscalYear,
+    fiscalYear: getYear(new Date(fromDate)),
     fromDate,
     toDate,
     compareFromDate: compared && compareFromDate,

@@ -1,6 +1,6 @@
 import { FINANCIAL_STATEMENTS_MENU_PATH } from './rules';
 import { StatementsBody } from './StatementsBody';
-import { ReportFrame } from '../ReportFrame';
+import { ReportFrame } from '../parts/ReportFrame';
 
 export function FinancialStatementsScreen() {
   return (

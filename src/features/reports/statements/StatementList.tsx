@@ -8,7 +8,7 @@ import { StatementLineRow } from './StatementLineRow';
 import { StatementLinesCard } from './StatementLinesCard';
 import { StatementOverview } from './StatementOverview';
 import { refusalOf } from '../guidance';
-import { GuidanceCard } from '../GuidanceCard';
+import { GuidanceCard } from '../parts/GuidanceCard';
 
 interface StatementListProps {
   statement: Read<StatementResult>;
@@ -45,9 +45,10 @@ export function StatementList({
         </StatementLinesCard>
       )}
       ItemSeparatorComponent={null}
-      // A line is a fifth of a usual card's height.
+      // A line is a fifth of a usual card's height: more of them in a step, fewer screens of them in reserve.
       initialNumToRender={12}
       maxToRenderPerBatch={10}
+      windowSize={5}
       header={header && lines.length > 0 && <StatementOverview header={header} lines={lines} />}
       footer={
         lines.length > 0 &&

@@ -8,8 +8,8 @@ import { activeFilterCount, DEFAULT_STATEMENT_FORM, statementRequestOf } from '.
 import { STATEMENT_TABS } from './rules';
 import { StatementFilterSheet } from './StatementFilterSheet';
 import { StatementList } from './StatementList';
+import { StatusLine } from '../parts/StatusLine';
 import { useFinancialStatement, useFiscalYears } from '../queries';
-import { StatusLine } from '../StatusLine';
 
 type Tab = (typeof STATEMENT_TABS)[number];
 

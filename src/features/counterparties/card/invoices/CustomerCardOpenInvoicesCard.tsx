@@ -6,7 +6,7 @@ import { TextLink } from '@/patterns';
 import { InvoiceItem } from './InvoiceItem';
 import { INVOICES_PAGE_SIZE, openInvoiceViews } from './rules';
 import { countOf } from '../display';
-import { Note } from '../Note';
+import { Note } from '../parts/Note';
 import type { OpenInvoice } from '../records';
 
 export function CustomerCardOpenInvoicesCard({ invoices }: { invoices: readonly OpenInvoice[] }) {

@@ -1,22 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, Badge, useTheme } from '@/design';
-import { FactRows } from '@/patterns';
+import { FactRows, ItemBox, Row } from '@/patterns';
 
 import type { OpenInvoiceView, OpenItemView } from './rules';
-import { ItemBox } from '../ItemBox';
-import { Note } from '../Note';
+import { Note } from '../parts/Note';
 
 export function InvoiceItem({ view }: { view: OpenInvoiceView }) {
   const { color, space } = useTheme();
   return (
     <ItemBox testID={`open-invoice-${view.key}`}>
-      <View style={styles.line}>
+      <Row>
         <AppText variant="label" style={styles.title}>
           {view.title}
         </AppText>
         <Badge label={view.overdue.text} tone={view.overdue.tone} />
-      </View>
+      </Row>
       <FactRows
         facts={[
           { label: 'تاریخ فاکتور', value: view.date },
@@ -42,12 +41,12 @@ export function InvoiceItem({ view }: { view: OpenInvoiceView }) {
 function OpenItem({ item }: { item: OpenItemView }) {
   return (
     <View testID={`open-item-${item.key}`}>
-      <View style={styles.line}>
+      <Row>
         <AppText variant="caption" style={styles.title}>
           {item.title}
         </AppText>
         <Badge label={item.overdue.text} tone={item.overdue.tone} />
-      </View>
+      </Row>
       <Note text={`سررسید ${item.dueDate} · مانده ${item.remain}`} />
       <Note text={item.subtitle} />
       <Note text={item.returnText} />
@@ -56,7 +55,6 @@ function OpenItem({ item }: { item: OpenItemView }) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
   items: { borderStartWidth: 2 },
 });

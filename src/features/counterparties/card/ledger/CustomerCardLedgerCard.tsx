@@ -1,13 +1,12 @@
 import { useState } from 'react';
 
 import { CollapsibleCard, SearchField } from '@/design';
-import { TextLink } from '@/patterns';
 
-import { LedgerRow } from './LedgerRow';
+import { LedgerRows } from './LedgerRows';
 import { LedgerTotals } from './LedgerTotals';
-import { filterLedgerRows, LEDGER_PAGE_SIZE, showsAccountOf } from './rules';
+import { LEDGER_PAGE_SIZE } from './rules';
 import { countOf, textOf } from '../display';
-import { Note } from '../Note';
+import { Note } from '../parts/Note';
 import type { CardStatement } from '../records';
 
 const SEARCH_LABEL = 'جست‌وجو در گردش حساب';
@@ -16,8 +15,6 @@ export function CustomerCardLedgerCard({ statement }: { statement: CardStatement
   const [search, setSearch] = useState('');
   const [shownCount, setShownCount] = useState(LEDGER_PAGE_SIZE);
   const { rows } = statement;
-  const showsAccount = showsAccountOf(statement);
-  const matches = filterLedgerRows(rows, search);
   const period = `از ${textOf(statement.fromDateStr)} تا ${textOf(statement.toDateStr)}`;
 
   return (
@@ -41,22 +38,12 @@ export function CustomerCardLedgerCard({ statement }: { statement: CardStatement
               setShownCount(LEDGER_PAGE_SIZE);
             }}
           />
-          {matches.length === 0 && (
-            <Note testID="customer-card-ledger-empty" text="ردیفی با این جست‌وجو پیدا نشد." />
-          )}
-          {matches.slice(0, shownCount).map(row => (
-            <LedgerRow key={row.rowNumber} row={row} showsAccount={showsAccount} />
-          ))}
-          {matches.length > shownCount && (
-            <TextLink
-              testID="customer-card-ledger-more"
-              label={`نمایش بیشتر (${countOf(matches.length - shownCount)} ردیف دیگر)`}
-              onPress={() => setShownCount(count => count + LEDGER_PAGE_SIZE)}
-            />
-          )}
-          {search.trim() !== '' && (
-            <Note text={`${countOf(matches.length)} از ${countOf(rows.length)} ردیف`} />
-          )}
+          <LedgerRows
+            statement={statement}
+            search={search}
+            shownCount={shownCount}
+            onShowMore={() => setShownCount(count => count + LEDGER_PAGE_SIZE)}
+          />
         </>
       )}
       <Note text={statement.note} />

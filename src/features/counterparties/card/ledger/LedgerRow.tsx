@@ -2,14 +2,13 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/design';
-import { FactRow } from '@/patterns';
+import { FactRow, ItemBox } from '@/patterns';
 
 import { documentTextOf } from './rules';
 import { ToneRow } from './ToneRow';
-import { BalanceFigure } from '../BalanceFigure';
 import { accountTextOf, textOf } from '../display';
-import { ItemBox } from '../ItemBox';
-import { Note } from '../Note';
+import { BalanceFigure } from '../parts/BalanceFigure';
+import { Note } from '../parts/Note';
 import type { StatementRow } from '../records';
 
 interface LedgerRowProps {

@@ -1,8 +1,8 @@
 import { FactRow } from '@/patterns';
 
 import { ToneRow } from './ToneRow';
-import { BalanceFigure } from '../BalanceFigure';
 import { rialOf, textOf, withKind } from '../display';
+import { BalanceFigure } from '../parts/BalanceFigure';
 import type { Balance, CardStatement } from '../records';
 
 export function LedgerTotals({ statement }: { statement: CardStatement }) {

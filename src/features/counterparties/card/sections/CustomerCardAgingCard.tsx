@@ -1,7 +1,7 @@
 import { Card, StatTiles } from '@/design';
 
 import { countOf, moneyOf } from '../display';
-import { Note } from '../Note';
+import { Note } from '../parts/Note';
 import type { CardAging } from '../records';
 
 const BUCKETS = [

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { AppText, Badge, CollapsibleCard, Skeleton } from '@/design';
 
 import { countOf, creditStatusTone, rialOf, textOf } from '../display';
-import { InfoRow } from '../InfoRow';
+import { InfoRow } from '../parts/InfoRow';
 import type { CardCredit } from '../records';
 
 interface CustomerCardCreditCardProps {

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { CollapsibleCard } from '@/design';
 
 import { OverallFigures } from './OverallFigures';
-import { BalanceFigure } from '../BalanceFigure';
 import { countOf, rialOf } from '../display';
-import { InfoRow } from '../InfoRow';
-import { Note } from '../Note';
+import { BalanceFigure } from '../parts/BalanceFigure';
+import { InfoRow } from '../parts/InfoRow';
+import { Note } from '../parts/Note';
 import type { CardFinancial, CustomerCardSummary } from '../records';
 
 interface CustomerCardFinancialCardProps extends Omit<CustomerCardSummary, 'header'> {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText, Badge, GradientFill, useTheme } from '@/design';
 
 import { textOf } from '../display';
-import { InfoRow } from '../InfoRow';
+import { InfoRow } from '../parts/InfoRow';
 import type { CardHeader } from '../records';
 
 interface CustomerCardHeaderCardProps {

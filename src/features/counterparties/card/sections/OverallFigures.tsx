@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { FactRows } from '@/patterns';
 
-import { BalanceFigure } from '../BalanceFigure';
 import { countOf, rialOf, textOf } from '../display';
-import { Note } from '../Note';
+import { BalanceFigure } from '../parts/BalanceFigure';
+import { Note } from '../parts/Note';
 import { type CardCounterparty, type CardCredit, type CardFinancial, ROLE } from '../records';
 
 interface OverallFiguresProps {

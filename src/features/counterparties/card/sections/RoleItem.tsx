@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, Badge, type FA_ICONS, useTheme } from '@/design';
-import { FactRow } from '@/patterns';
+import { FactRow, ItemBox } from '@/patterns';
 
 import { RoleAccounts } from './RoleAccounts';
 import { RoundIcon } from '../../RoundIcon';
 import { balanceTone, countOf, moneyOf, roleBalanceOf, textOf } from '../display';
-import { ItemBox } from '../ItemBox';
-import { Note } from '../Note';
+import { Note } from '../parts/Note';
 import type { CounterpartyRole } from '../records';
 
 const ROLE_ICONS: Record<number, keyof typeof FA_ICONS | undefined> = { 1: 'user', 2: 'store', 3: 'users' };

@@ -4,7 +4,7 @@ import { amountText, type LeafColumn } from '@/core/server/columns';
 import { AppText, useTheme } from '@/design';
 import { FactRow } from '@/patterns';
 
-import { amountColumns, type PaymentReceipt } from './rules';
+import { amountColumns, type PaymentReceipt } from '../rules';
 
 interface AmountsCardProps {
   row: PaymentReceipt;

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { Read } from '@/core/server/read';
 import { AppText, ErrorState } from '@/design';
 
-import type { Guidance } from './guidance';
+import type { Guidance } from '../guidance';
 
 interface GuidanceCardProps extends Guidance {
   read: Read<unknown>;

@@ -11,7 +11,7 @@ import {
   INSTRUMENT_ID_FIELD,
   type InstrumentList,
   type ReceiptPictures,
-} from './instruments';
+} from '../instruments';
 import { Thumbnails } from './Thumbnails';
 
 interface InstrumentSectionProps {

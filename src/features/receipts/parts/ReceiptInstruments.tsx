@@ -3,8 +3,8 @@ import { Answer } from '@/patterns';
 
 import { BankAccounts } from './BankAccounts';
 import { InstrumentSection } from './InstrumentSection';
-import { useReceiptInstruments, useReceiptPictures } from './queries';
-import { hasBankAccounts, type PaymentReceipt } from './rules';
+import { useReceiptInstruments, useReceiptPictures } from '../queries';
+import { hasBankAccounts, type PaymentReceipt } from '../rules';
 
 interface ReceiptInstrumentsProps {
   receiptId: string;

@@ -1,6 +1,6 @@
 import { AppText } from '@/design';
 
-import { textOf } from './display';
+import { textOf } from '../display';
 
 /** A muted remark; without a text there is none. */
 export function Note({ text, testID }: { text: string | null | undefined; testID?: string }) {

@@ -1,18 +1,13 @@
-import { StyleSheet, View } from 'react-native';
-
-import { useTheme } from '@/design';
 import { ServerThumbnail } from '@/features/catalogue/ServerThumbnail';
+import { Row } from '@/patterns';
 
 export function Thumbnails({ paths }: { paths: readonly string[] }) {
-  const { space } = useTheme();
   if (paths.length === 0) return null;
   return (
-    <View style={[styles.row, { gap: space[2] }]}>
+    <Row canWrap>
       {paths.map((path, place) => (
         <ServerThumbnail key={place} path={path} radius="md" />
       ))}
-    </View>
+    </Row>
   );
 }
-
-const styles = StyleSheet.create({ row: { flexDirection: 'row', flexWrap: 'wrap' } });

@@ -5,7 +5,7 @@ import type { Read } from '@/core/server/read';
 import { EmptyState } from '@/design';
 import { Answer } from '@/patterns';
 
-import type { DescribedReceipt, PaymentReceipt } from './rules';
+import type { DescribedReceipt, PaymentReceipt } from '../rules';
 
 interface ReceiptAnswerProps {
   receipt: Read<DescribedReceipt>;

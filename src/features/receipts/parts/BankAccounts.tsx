@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { MISSING } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
 
-import { bankAccountLinesOf, type PaymentReceipt } from './rules';
+import { bankAccountLinesOf, type PaymentReceipt } from '../rules';
 
 interface BankAccountsProps {
   label: string;

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText, Badge, useTheme } from '@/design';
 
-import { balanceTone, rialOf, textOf } from './display';
-import type { Balance } from './records';
+import { balanceTone, rialOf, textOf } from '../display';
+import type { Balance } from '../records';
 
 interface BalanceFigureProps {
   of: Balance;

@@ -1,0 +1,47 @@
+import { useDeferredValue } from 'react';
+
+import { TextLink } from '@/patterns';
+
+import { LedgerRow } from './LedgerRow';
+import { filterLedgerRows, showsAccountOf } from './rules';
+import { countOf } from '../display';
+import { Note } from '../parts/Note';
+import type { CardStatement } from '../records';
+
+/** About what a screen has room for when the ledger unfolds. */
+const FIRST_ROWS = 3;
+
+interface LedgerRowsProps {
+  statement: CardStatement;
+  search: string;
+  shownCount: number;
+  onShowMore: () => void;
+}
+
+export function LedgerRows({ statement, search, shownCount, onShowMore }: LedgerRowsProps) {
+  // A step of rows is drawn in the background, so that no key and no press has to wait for it.
+  const query = useDeferredValue(search);
+  const drawnCount = useDeferredValue(shownCount, FIRST_ROWS);
+  const { rows } = statement;
+  const showsAccount = showsAccountOf(statement);
+  const matches = filterLedgerRows(rows, query);
+
+  return (
+    <>
+      {matches.length === 0 && (
+        <Note testID="customer-card-ledger-empty" text="ردیفی با این جست‌وجو پیدا نشد." />
+      )}
+      {matches.slice(0, drawnCount).map(row => (
+        <LedgerRow key={row.rowNumber} row={row} showsAccount={showsAccount} />
+      ))}
+      {matches.length > shownCount && (
+        <TextLink
+          testID="customer-card-ledger-more"
+          label={`نمایش بیشتر (${countOf(matches.length - shownCount)} ردیف دیگر)`}
+          onPress={onShowMore}
+        />
+      )}
+      {query.trim() !== '' && <Note text={`${countOf(matches.length)} از ${countOf(rows.length)} ردیف`} />}
+    </>
+  );
+}
