@@ -22,7 +22,8 @@ flow(
   async ({ page, platform }) => {
     const steps = [
       ['handover', 'واگذار به بانک'],
-      ['revert', 'دریافت‌شده'],
+      ['reject', 'مستردشده'],
+      ['receive', 'دریافت‌شده'],
       ['handover', 'واگذار به بانک'],
     ];
     for (const [action, state] of steps) {
@@ -37,7 +38,7 @@ flow(
     assert.equal((await platform.requests(OPERATION)).length, steps.length);
 
     await choose(page, 'history');
-    await page.getByTestId('cheque-history').getByText('۴ رویداد').waitFor();
+    await page.getByTestId('cheque-history').getByText('۵ رویداد').waitFor();
   },
 );
 

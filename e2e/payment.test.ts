@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/flow';
-import { choose, openFromMore, pickDay, PROFORMA_PATH } from './support/payment';
+import { attachToLastCheque, choose, openFromMore, PROFORMA_PATH, typeCheque } from './support/payment';
 import { sampleId } from '../src/features/sampleBusiness/ids';
 
 const ADD_CHEQUE = 'POST /api/fin/cheque';
@@ -15,36 +15,15 @@ function remainderIs(page: Page, amount: string): Promise<void> {
   return page.getByTestId('payment-remainder').getByText(`: ${amount} ریال`).waitFor();
 }
 
-async function payByCard(page: Page, amount: string): Promise<void> {
+async function payByCard(page: Page, amount: string, trackingNumber = '440012'): Promise<void> {
   await page.getByTestId('input-pos-amount').fill(amount);
-  await page.getByTestId('input-pos-tracking').fill('440012');
+  await page.getByTestId('input-pos-tracking').fill(trackingNumber);
   await page.getByTestId('pos-draft-save').click();
 }
 
-async function typeCheque(page: Page, serial: string, amount: string): Promise<void> {
-  const texts = {
-    amount,
-    chequeSeries: 'A/12',
-    chequeSerial: serial,
-    chequeSayadi: serial.padEnd(16, '0'),
-    branchCode: '214',
-    branchName: 'بازار',
-  };
-  for (const [name, text] of Object.entries(texts)) await page.getByTestId(`input-cheque-${name}`).fill(text);
-  await pickDay(page, 'input-cheque-date', 'next');
-  await choose(page, 'select-cheque-bank', /سپهر/);
-}
-
-async function attachToLastCheque(page: Page, slot: number): Promise<void> {
-  await page
-    .getByTestId(new RegExp(`^cheque-.*-attach-${slot}$`))
-    .last()
-    .click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByTestId(/-source-gallery$/).click();
-  await (await chooser).setFiles('assets/images/favicon.png');
-  await page.getByTestId(/-cropper-whole$/).click();
-  await page.getByTestId(/-cropper$/).waitFor({ state: 'detached' });
+async function payInCash(page: Page, amount: string): Promise<void> {
+  await page.getByTestId('input-cash-amount').fill(amount);
+  await page.getByTestId('cash-box-save').click();
 }
 
 flow(
@@ -99,16 +78,28 @@ flow(
 );
 
 flow(
-  'a payment that arrived unanswered isn’t sent again with a corrected amount',
+  'a payment that has arrived isn’t sent again: not with a corrected number, nor because it couldn’t be shown',
   PAYMENT,
   async ({ page, platform }) => {
     await choose(page, 'select-payment-term', /^نقدی$/);
     await platform.loseAnswer('POST /api/fin/posPayment', { status: 504 });
     await payByCard(page, '8907800');
     await page.getByTestId('pos-draft-error').waitFor();
-    await payByCard(page, '9907800');
-    await page.getByText(/پیش‌تر با مقادیر قبلی ثبت شده/).waitFor();
     await remainderIs(page, '۴۴۰٬۰۰۰٬۰۰۰');
+    await payByCard(page, '8907800', '440013');
+    await page.getByText(/پیش‌تر با مقادیر قبلی ثبت شده/).waitFor();
+
+    await page.getByTestId('pos-draft-discard').click();
+    await page.getByTestId('btn-pos-add').click();
+    await payByCard(page, '20000000', '440013');
+    await page.getByTestId('btn-pos-add').click();
+    const mend = await platform.refuse(READ_HEADER, 500);
+    await payByCard(page, '20000000', '440014');
+    await page.getByTestId('btn-pos-add').click();
+    await mend();
+    await payByCard(page, '20000000', '440014');
+    await page.getByText('این پرداخت پیش‌تر ثبت شده است.').waitFor();
+    await remainderIs(page, '۴۰۰٬۰۰۰٬۰۰۰');
 
     // The server refuses another term over recorded payments: the old one comes back, and goes with the next read.
     await choose(page, 'select-payment-term', /دوماهه/);
@@ -134,19 +125,31 @@ flow(
     await remainderIs(page, '۰');
 
     const mend = await platform.refuse(READ_HEADER, 500);
-    await page.getByTestId('input-cash-amount').fill('448907800');
-    await page.getByTestId('cash-box-save').click();
+    await payInCash(page, '448907800');
     await page.getByTestId('payment-outdated').waitFor();
     assert.ok(await page.getByTestId('btn-payment-finalize').isDisabled());
     await mend();
     await page.getByTestId('payment-outdated').getByTestId('btn-retry').click();
     await page.getByTestId('btn-nesieh-save').waitFor();
 
+    // The sheet opens while a smaller cash amount is still on its way.
+    const release = await platform.hold('PUT /api/fin/receipt');
+    await payInCash(page, '1000');
+    await page.getByTestId('btn-payment-finalize').click();
+    await page.getByTestId('btn-finalize-novat').click();
+    await release();
+    await page.getByTestId('finalize-error').waitFor();
+    await page.getByTestId('sheet-finalize-close').click();
+    await payInCash(page, '448907800');
+
     await platform.loseAnswer(FINALIZE, { status: 504 });
     await platform.refuse('POST /api/user/report', 503);
     await page.getByTestId('btn-payment-finalize').click();
     await page.getByTestId('btn-finalize-novat').click();
     await page.getByTestId('finalize-error').waitFor();
+    await page.getByTestId('sheet-finalize-close').click();
+    await page.getByText(/^فاکتور نهایی شده است/).waitFor();
+    await page.getByTestId('btn-payment-finalize').click();
     await page.getByTestId('btn-finalize-novat').click();
     await page.getByText(/^چاپ انجام نشد/).waitFor();
     await page.getByTestId('screen-sale-payment').waitFor({ state: 'detached' });

@@ -1,26 +1,20 @@
-import type { Locator, Page, Request } from 'playwright-core';
+import type { Page } from 'playwright-core';
 
 import { seriousFindings } from './axe';
+import { watchRest } from './rest';
 
 /** A button is taken to open a form when its test id holds one of these words. */
 const OPENS_FORM = /\b(filters?|add|new|create|edit|send|quick|register|change|assign|slot)\b/;
-const LOADING = '[role="progressbar"]:not([aria-valuenow]):visible';
-/** A modal only becomes a dialog once it has faded in. */
-const FADING = 'body:not(:has([role="dialog"])) [aria-modal]';
 const BUTTONS = '[role="button"][data-testid]:not([aria-disabled="true"], [aria-hidden="true"] *):visible';
 
 /** A walk through the app on one page, which gathers what axe finds on the way. */
 export class Inspection {
   readonly findings: string[] = [];
   sheetCount = 0;
-  private readonly callsUnderWay = new Set<Request>();
-  private readonly unsettled: Locator;
+  private readonly cameToRest: () => Promise<void>;
 
   constructor(private readonly page: Page) {
-    this.unsettled = page.locator(`${LOADING}, ${FADING}`);
-    page.on('request', request => this.callsUnderWay.add(request));
-    page.on('requestfinished', request => this.callsUnderWay.delete(request));
-    page.on('requestfailed', request => this.callsUnderWay.delete(request));
+    this.cameToRest = watchRest(page);
   }
 
   /** As the browser's forward button would: loading the page anew for each screen would take minutes. */
@@ -72,15 +66,5 @@ export class Inspection {
     return testIds
       .filter(testId => OPENS_FORM.test(testId) && !testId.startsWith('more-item'))
       .filter((testId, place, all) => all.findIndex(other => kindOf(other) === kindOf(testId)) === place);
-  }
-
-  /** No call is under way and nothing is loading or fading. */
-  private async cameToRest(): Promise<void> {
-    do {
-      await this.unsettled.first().waitFor({ state: 'detached' });
-      await this.page.evaluate(async () => {
-        for (let frame = 0; frame < 4; frame += 1) await new Promise(requestAnimationFrame);
-      });
-    } while (this.callsUnderWay.size > 0 || (await this.unsettled.count()) > 0);
   }
 }

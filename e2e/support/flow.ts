@@ -3,7 +3,7 @@ import { execFileSync } from 'node:child_process';
 import { existsSync, mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { after, test } from 'node:test';
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, BrowserContext, Page } from 'playwright-core';
 
 import { launchBrowser } from './browser';
 import { servePage } from './servePage';
@@ -30,6 +30,8 @@ interface FlowOptions {
 interface FlowTools {
   page: Page;
   platform: PlatformControl;
+  /** Another user's phone, on the same platform. */
+  openPage: (options: FlowOptions) => Promise<Page>;
 }
 
 interface Stage {
@@ -55,38 +57,54 @@ after(async () => (await stage)?.close());
 /** One way of a user through the app: a fresh page on a phone's screen, with a fresh platform behind it. */
 export function flow(title: string, options: FlowOptions, run: (tools: FlowTools) => Promise<void>): void {
   test(title, async () => {
-    const { address, browser, platformPort } = await (stage ??= setStage());
-    const platform = new PlatformControl(platformPort);
+    const readyStage = await (stage ??= setStage());
+    const platform = new PlatformControl(readyStage.platformPort);
     await platform.reset();
-    const localStorage = [
-      ...(options.as ? await storedSession(platformPort, options.as) : []),
-      ...(options.seesNews ? [] : [NEWS_SEEN]),
-    ];
-    const context = await browser.newContext({
-      viewport: { width: options.width ?? 390, height: 844 },
-      hasTouch: true,
-      locale: 'fa-IR',
-      timezoneId: 'Asia/Tehran',
-      storageState: { cookies: [], origins: [{ origin: address, localStorage }] },
-    });
-    context.setDefaultTimeout(STEP_LIMIT_MS);
-    // A development server would load the page anew whenever a source file is saved.
-    if (process.env.E2E_PAGE) await context.routeWebSocket(/./, () => {});
-    const page = await context.newPage();
+    const pages: Page[] = [];
     const crashes: Error[] = [];
-    page.on('pageerror', error => crashes.push(error));
+
+    async function openPage(wanted: FlowOptions): Promise<Page> {
+      const page = await (await setUpPhone(readyStage, wanted)).newPage();
+      pages.push(page);
+      page.on('pageerror', error => crashes.push(error));
+      await page.goto(readyStage.address + (wanted.path ?? '/'), { timeout: FIRST_LOAD_LIMIT_MS });
+      return page;
+    }
 
     try {
-      await page.goto(address + (options.path ?? '/'), { timeout: FIRST_LOAD_LIMIT_MS });
-      await run({ page, platform });
+      await run({ page: await openPage(options), platform, openPage });
       assert.deepEqual(crashes, [], 'the page reported an error');
     } catch (failure) {
-      await keepPicture(page, title).catch(problem => console.log(`no picture of the page: ${problem}`));
+      for (const [place, page] of pages.entries()) {
+        const name = place === 0 ? title : `${title} ${place + 1}`;
+        await keepPicture(page, name).catch(problem => console.log(`no picture of the page: ${problem}`));
+      }
       throw failure;
     } finally {
-      await context.close();
+      await Promise.all(pages.map(page => page.context().close()));
     }
   });
+}
+
+async function setUpPhone(
+  { address, browser, platformPort }: Stage,
+  options: FlowOptions,
+): Promise<BrowserContext> {
+  const localStorage = [
+    ...(options.as ? await storedSession(platformPort, options.as) : []),
+    ...(options.seesNews ? [] : [NEWS_SEEN]),
+  ];
+  const context = await browser.newContext({
+    viewport: { width: options.width ?? 390, height: 844 },
+    hasTouch: true,
+    locale: 'fa-IR',
+    timezoneId: 'Asia/Tehran',
+    storageState: { cookies: [], origins: [{ origin: address, localStorage }] },
+  });
+  context.setDefaultTimeout(STEP_LIMIT_MS);
+  // A development server would load the page anew whenever a source file is saved.
+  if (process.env.E2E_PAGE) await context.routeWebSocket(/./, () => {});
+  return context;
 }
 
 async function setStage(): Promise<Stage> {

@@ -21,6 +21,32 @@ export async function pickDay(page: Page, field: string, month: 'this' | 'next')
   await page.getByTestId(`${field}-sheet`).waitFor({ state: 'detached' });
 }
 
+export async function typeCheque(page: Page, serial: string, amount: string): Promise<void> {
+  const texts = {
+    amount,
+    chequeSeries: 'A/12',
+    chequeSerial: serial,
+    chequeSayadi: serial.padEnd(16, '0'),
+    branchCode: '214',
+    branchName: 'بازار',
+  };
+  for (const [name, text] of Object.entries(texts)) await page.getByTestId(`input-cheque-${name}`).fill(text);
+  await pickDay(page, 'input-cheque-date', 'next');
+  await choose(page, 'select-cheque-bank', /سپهر/);
+}
+
+export async function attachToLastCheque(page: Page, slot: number): Promise<void> {
+  await page
+    .getByTestId(new RegExp(`^cheque-.*-attach-${slot}$`))
+    .last()
+    .click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByTestId(/-source-gallery$/).click();
+  await (await chooser).setFiles('assets/images/favicon.png');
+  await page.getByTestId(/-cropper-whole$/).click();
+  await page.getByTestId(/-cropper$/).waitFor({ state: 'detached' });
+}
+
 /** Opens a screen the way users do, so that what the app has cached stays in play. */
 export async function openFromMore(page: Page, entry: string): Promise<void> {
   await page.getByText('بیشتر', { exact: true }).click();

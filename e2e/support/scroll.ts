@@ -1,4 +1,4 @@
-import type { Locator } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 const MOST_STEPS = 150;
 
@@ -10,4 +10,12 @@ export async function scrollUntil(list: Locator, wanted: Locator): Promise<void>
     await list.page().waitForTimeout(100);
   }
   await wanted.first().scrollIntoViewIfNeeded();
+}
+
+/**
+ * A list that scrolls puts the keyboard away, which leaves the field that is being filled. On a screen this tall, no
+ * field of a short list has to be scrolled to.
+ */
+export async function makeRoomForTyping(page: Page): Promise<void> {
+  await page.setViewportSize({ width: page.viewportSize()!.width, height: 1_800 });
 }

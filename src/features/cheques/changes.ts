@@ -1,5 +1,6 @@
 import { hashKey, useQueryClient } from '@tanstack/react-query';
 
+import { ApiError } from '@/core/server/apiError';
 import { type MessageProbe, NO_MESSAGE, unlessServerSpoke } from '@/core/server/messageProbe';
 import { useShopId } from '@/core/session/useShopId';
 import { type ChangeHandlers, useChange } from '@/patterns';
@@ -10,6 +11,8 @@ import { checksKeys } from './keys';
 import type { ReminderRunResult } from './reminders/rules';
 import { buildChequeListBody, type ChequeDirection, type ChequeRow } from './rules';
 import { changeChequeState, editCheque, fetchCheques, runReminders } from './service';
+
+const ARRIVED_OTHERWISE = 'درخواست پیشین با مقادیر قبلی انجام شده و وضعیت چک تغییر کرده است.';
 
 export interface ChequeStep {
   cheque: ChequeRow;
@@ -28,9 +31,11 @@ export function useChangeChequeState(
       title,
       send: changeChequeState,
       stale: [checksKeys.cheques(useShopId())],
-      // With another account or day it is sent: the server refuses it, should the cheque have left `currentState`.
-      hasArrived: async (doubt, body) =>
-        hashKey([doubt.input]) === hashKey([body]) && (await hasLeftItsState(step)) && NO_MESSAGE,
+      hasArrived: async ({ input: lost }, body) => {
+        if (lost.currentState !== body.currentState || !(await hasLeftItsState(step))) return false;
+        if (hashKey([lost]) === hashKey([body])) return NO_MESSAGE;
+        throw new ApiError('business', ARRIVED_OTHERWISE);
+      },
       doneText: unlessServerSpoke(`${title} انجام شد.`),
     },
     handlers,

@@ -1,4 +1,4 @@
-import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { onlineManager, useQuery } from '@tanstack/react-query';
 
 import { useShopId } from '@/core/session/useShopId';
 
@@ -16,6 +16,11 @@ import {
 
 const MINUTE_MS = 60_000;
 
+/** The last rows stand in for a moment. Without a network they would stay, as if they answered the new question. */
+function keepWhileOnline<Data>(previous: Data | undefined): Data | undefined {
+  return onlineManager.isOnline() ? previous : undefined;
+}
+
 /** The rows carry their direction, since those of the other tab stay on the screen until this tab's have come. */
 interface ChequeList {
   direction: ChequeDirection;
@@ -29,7 +34,7 @@ export function useChequeList(body: ChequeListBody) {
       direction: body.isReceipt ? 'incoming' : 'outgoing',
       rows: await fetchCheques(body, signal),
     }),
-    placeholderData: keepPreviousData,
+    placeholderData: keepWhileOnline,
     retry: false,
   });
 }
@@ -64,7 +69,7 @@ export function useReminderList(filters: ReminderFilters) {
   return useQuery({
     queryKey: checksKeys.reminderList(useShopId(), filters),
     queryFn: ({ signal }) => fetchReminderList(filters, signal),
-    placeholderData: keepPreviousData,
+    placeholderData: keepWhileOnline,
     retry: false,
   });
 }

@@ -1,3 +1,4 @@
+import { inlineNumber } from '@/core/format/digits';
 import { formatCode } from '@/core/format/money';
 import type { DomainLookupItem } from '@/core/server/lookups';
 
@@ -77,7 +78,7 @@ export function chequeBankLinesOf(cheque: ChequeRow): ChequeBankLines {
   const branch = branchText(cheque.bankAccountBranchName, cheque.bankAccountBranchNo);
   return {
     bank: cheque.bankAccountBankName || cheque.bankAccountTitle || '',
-    account: joined([branch, named('حساب', cheque.bankAccountNo)], ' · ') || null,
+    account: joined([branch, numbered('حساب', cheque.bankAccountNo)], ' · ') || null,
   };
 }
 
@@ -91,7 +92,7 @@ export function bankAccountTitleOf({
 }
 
 export function bankAccountDetailOf({ accountNo, sheba, cardNo }: OwnerBankAccount): string {
-  return joined([named('حساب', accountNo), named('شبا', sheba), named('کارت', cardNo)], ' · ');
+  return joined([numbered('حساب', accountNo), named('شبا', sheba), numbered('کارت', cardNo)], ' · ');
 }
 
 /** Only states that the lookup holds are asked for; until it is there, every state is. */
@@ -114,6 +115,10 @@ type Text = string | null | undefined;
 
 function branchText(name: Text, number: Text): string {
   return named('شعبه', name && number ? `${name} (${number})` : name);
+}
+
+function numbered(name: string, number: Text): string {
+  return named(name, number && inlineNumber(number));
 }
 
 function named(name: string, value: Text): string {

@@ -22,6 +22,7 @@ import {
   totalsAnswerOf,
 } from './sample/invoices';
 import { registerAllocation, registerCatalogue, registerLines } from './sample/lineAnswers';
+import { printOf } from './sample/prints';
 import { refuse } from './sample/refuse';
 import { changeOrderState, draftOf } from './sample/states';
 import type { PurchaseOrder } from './service';
@@ -91,10 +92,7 @@ function registerInvoices(): void {
   registerDevFixture('cor', 'POST', 'auditLog/history', ({ tableName, referenceId }) =>
     tableName === 'OrderHeaders' ? { list: notesOf(orderOf(referenceId)).customerChanges } : NEXT_DEV_FIXTURE,
   );
-  // The local platform prints nothing, so there is no address to give.
-  registerDevFixture<ReportRequest>('user', 'POST', 'report', ({ reportName }) =>
-    /^sal_(draft|final)_invoice/.test(reportName) ? null : NEXT_DEV_FIXTURE,
-  );
+  registerDevFixture<ReportRequest>('user', 'POST', 'report', printOf);
 
   registerDevFixture<NewInvoiceBody>('sal', 'POST', 'order', body => {
     const customer = body.ownerNetworkId ? findCustomer(body.ownerNetworkId) : passerBy(body);

@@ -34,6 +34,8 @@ export const saleKeys = {
   warehouses: ['sale', 'warehouses'] as const,
 
   payment: (orderHeaderId: string) => ['sale', 'payment', orderHeaderId] as const,
+  /** Not a read: the scope of the changes to an invoice's payments that are on their way. */
+  paymentEdits: (orderHeaderId: string) => ['sale', 'paymentEdits', orderHeaderId] as const,
   paymentTerms: (orderHeaderId: string) => ['sale', 'paymentTerms', orderHeaderId] as const,
   credit: (ownerNetworkId: string) => ['sale', 'credit', ownerNetworkId] as const,
   posList: ['sale', 'posList'] as const,

@@ -1,6 +1,7 @@
 import { listOf } from '@/core/server/lists';
+import type { Sparse } from '@/core/server/records';
 
-import type { Page, Sparse } from './records';
+import type { Page } from './records';
 
 export type PageAnswer<Row> = Sparse<Page<Row>> | null;
 

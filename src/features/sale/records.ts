@@ -1,5 +1,4 @@
-/** A record of the server: any field may be left out or null. */
-export type Sparse<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
+import type { Sparse } from '@/core/server/records';
 
 export type OrderHeader = Sparse<{
   orderHeaderId: string;

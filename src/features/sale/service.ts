@@ -1,7 +1,7 @@
 import { api } from '@/core/server/api';
 import type { ItemKind } from '@/core/server/itemKinds';
 import { arrayOf, listOf } from '@/core/server/lists';
-import { recordOf } from '@/core/server/records';
+import { recordOf, type Sparse } from '@/core/server/records';
 
 import { SALE_KINDS } from './kinds';
 import { type PageAnswer, pageOf } from './pages';
@@ -18,7 +18,6 @@ import type {
   OrderLine,
   OrderSummaryRow,
   OwnerSource,
-  Sparse,
   WarehouseRecord,
 } from './records';
 import { type BuyerChange, deleteInvoiceBody, type OrderStateChange, PENDING_STATE_ID } from './rules';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { EmptyState, InlineMessage, Screen, ScreenHeader, SearchField } from '@/design';
-import { backToMore, HeaderButton, RowList, SheetSlot } from '@/patterns';
+import { AccessGate, backToMore, HeaderButton, RowList, SheetSlot } from '@/patterns';
 
 import { ReminderCard } from './ReminderCard';
 import { ReminderFilterSheet } from './ReminderFilterSheet';
@@ -18,8 +18,22 @@ import { RunReminderSheet } from './RunReminderSheet';
 import { ListCaption } from '../ListCaption';
 import { useReceivableSmsSetting, useReminderList } from '../queries';
 
+const PAGE = { path: '/accounting/due-reminders', title: 'یادآورهای سررسید' };
+
 /** What the server's daily job has reminded of, and the way to run it now. */
 export function DueRemindersScreen() {
+  return (
+    <AccessGate
+      pages={[PAGE]}
+      screenTestID="screen-due-reminders"
+      header={<ScreenHeader title={PAGE.title} belowAppHeader onBack={backToMore} />}
+    >
+      <DueReminders />
+    </AccessGate>
+  );
+}
+
+function DueReminders() {
   const [filters, setFilters] = useState(EMPTY_REMINDER_FILTERS);
   const [search, setSearch] = useState('');
   const [sheet, setSheet] = useState<'filters' | 'run' | null>(null);
@@ -36,7 +50,7 @@ export function DueRemindersScreen() {
     <>
       <ScreenHeader
         testID="header-due-reminders"
-        title="یادآورهای سررسید"
+        title={PAGE.title}
         belowAppHeader
         onBack={backToMore}
         action={

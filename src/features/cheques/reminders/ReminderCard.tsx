@@ -24,7 +24,7 @@ export const ReminderCard = memo(function ReminderCard({ row, isSmsEnabled, test
     <View testID={testID} accessible role="group" accessibilityLabel={`یادآور ${label}، ${due}`}>
       <Card>
         <View style={line}>
-          <SeverityPill severity={row.severity} label={label} testID={`${testID}-severity`} />
+          {!!label && <SeverityPill severity={row.severity} label={label} testID={`${testID}-severity`} />}
           <View testID={`${testID}-amount`}>
             <Money amount={row.amount} unit="ریال" kind="review" variant="heading4" />
           </View>

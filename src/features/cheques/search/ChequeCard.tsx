@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatJalaliDate } from '@/core/format/dates';
 import { formatCode } from '@/core/format/money';
 import { AppText, Badge, Money, useTheme } from '@/design';
-import { IconLine, PressableCard } from '@/patterns';
+import { IconLine, PressableCard, Row } from '@/patterns';
 
 import { chequeAmountOf, chequeBankLinesOf, type ChequeRow, partyOf } from '../rules';
 
@@ -26,7 +26,7 @@ export const ChequeCard = memo(function ChequeCard({ row, onPress, testID }: Che
       label={`چک شماره ${serial}${party && `، ${party}`}`}
       onPress={() => onPress(row)}
     >
-      <View style={[styles.line, { gap: space[2] }]}>
+      <Row canWrap>
         <MaterialCommunityIcons name="checkbook" size={iconSize.md} color={color.accentDefault} />
         <AppText variant="heading5" numberOfLines={1} style={styles.title}>
           چک {serial}
@@ -34,8 +34,8 @@ export const ChequeCard = memo(function ChequeCard({ row, onPress, testID }: Che
         {!!row.chequeStateDesc && (
           <Badge label={row.chequeStateDesc} tone="info" testID={`${testID}-state`} />
         )}
-      </View>
-      <View style={[styles.line, styles.figures, { columnGap: space[2] }]}>
+      </Row>
+      <View style={[styles.figures, { columnGap: space[2] }]}>
         <View testID={`${testID}-amount`}>
           <Money amount={chequeAmountOf(row)} unit="ریال" kind="review" variant="heading4" />
         </View>
@@ -54,7 +54,7 @@ export const ChequeCard = memo(function ChequeCard({ row, onPress, testID }: Che
 });
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1 },
-  figures: { flexWrap: 'wrap', justifyContent: 'space-between' },
+  // A long state moves below the number rather than cutting it.
+  title: { flexGrow: 1, maxWidth: '85%' },
+  figures: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', justifyContent: 'space-between' },
 });

@@ -93,7 +93,7 @@ export function ChequeSearch({ detailId }: { detailId: string | null }) {
         }}
         onClose={() => setIsFiltering(false)}
       />
-      <ChequeSheets open={open} onChange={setOpen} />
+      <ChequeSheets rows={rows} open={open} onChange={setOpen} />
     </>
   );
 }

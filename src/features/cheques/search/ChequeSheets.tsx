@@ -13,12 +13,13 @@ export interface OpenCheque {
 }
 
 interface ChequeSheetsProps {
+  rows: readonly ChequeRow[];
   open: OpenCheque | null;
   onChange: (open: OpenCheque | null) => void;
 }
 
 /** A cheque's details, or the one sheet that they lead to. Closing any of them returns to the list. */
-export function ChequeSheets({ open, onChange }: ChequeSheetsProps) {
+export function ChequeSheets({ rows, open, onChange }: ChequeSheetsProps) {
   return (
     <SheetSlot sheet={open}>
       {({ cheque, direction, choice }, visible) => {
@@ -27,11 +28,14 @@ export function ChequeSheets({ open, onChange }: ChequeSheetsProps) {
         if (choice === 'history') return <ChequeHistorySheet {...sheet} />;
         if (choice !== 'detail')
           return <ChequeActionSheet {...sheet} direction={direction} action={choice} />;
+        // The details follow the list, which may have been read again since; the other sheets keep what they began with.
+        const listed = rows.find(({ chequeId }) => chequeId === cheque.chequeId) ?? cheque;
         return (
           <ChequeDetailSheet
             {...sheet}
+            cheque={listed}
             direction={direction}
-            onChoose={next => onChange({ cheque, direction, choice: next })}
+            onChoose={next => onChange({ cheque: listed, direction, choice: next })}
           />
         );
       }}

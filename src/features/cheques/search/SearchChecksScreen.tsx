@@ -1,7 +1,9 @@
 import { Screen, ScreenHeader } from '@/design';
-import { backToMore, MORE_ROUTE, useMoves, useRouteParams } from '@/patterns';
+import { AccessGate, backToMore, MORE_ROUTE, useMoves, useRouteParams } from '@/patterns';
 
 import { ChequeSearch } from './ChequeSearch';
+
+const PAGE = { path: '/accounting/search-cheques', title: 'چک' };
 
 /** The business's cheques, or with a `detailId` those of one counterparty. */
 export function SearchChecksScreen() {
@@ -11,14 +13,16 @@ export function SearchChecksScreen() {
     <>
       <ScreenHeader
         testID="header-search-checks"
-        title="چک"
+        title={PAGE.title}
         belowAppHeader
         onBack={detailId ? () => goBack(MORE_ROUTE) : backToMore}
       />
-      <Screen testID="screen-search-checks" insetTop={false} scroll={false}>
-        {/* The tab stays mounted; another counterparty's cheques start without the last search and rows. */}
-        <ChequeSearch key={detailId} detailId={detailId || null} />
-      </Screen>
+      <AccessGate pages={[PAGE]} screenTestID="screen-search-checks">
+        <Screen testID="screen-search-checks" insetTop={false} scroll={false}>
+          {/* The tab stays mounted; another counterparty's cheques start without the last search and rows. */}
+          <ChequeSearch key={detailId} detailId={detailId || null} />
+        </Screen>
+      </AccessGate>
     </>
   );
 }

@@ -1,8 +1,9 @@
 import { toPersianDigits } from '@/core/format/digits';
 import type { ItemKind } from '@/core/server/itemKinds';
+import type { Sparse } from '@/core/server/records';
 
 import { SALE_KINDS } from '../kinds';
-import type { BuyerLovEntry, Sparse } from '../records';
+import type { BuyerLovEntry } from '../records';
 
 /** A person or a company. */
 export type CustomerKind = 'private' | 'juridical';

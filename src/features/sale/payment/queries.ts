@@ -16,6 +16,11 @@ export function heldHeader(queryClient: QueryClient, { orderHeaderId }: PaidInvo
   return queryClient.getQueryData<PaymentHeader | null>(saleKeys.payment(orderHeaderId));
 }
 
+/** Something was changed, or may have been, since the held header was read. */
+export function isHeaderOutdated(queryClient: QueryClient, { orderHeaderId }: PaidInvoice): boolean {
+  return queryClient.getQueryState(saleKeys.payment(orderHeaderId))?.isInvalidated ?? true;
+}
+
 /** Asks the server, with the term that is chosen at this very moment: the one on the held header. */
 export function readHeader(queryClient: QueryClient, invoice: PaidInvoice, signal?: AbortSignal) {
   return createPaymentHeader(invoice, heldHeader(queryClient, invoice)?.paymentTermId ?? null, signal);

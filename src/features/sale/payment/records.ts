@@ -1,4 +1,4 @@
-import type { Sparse } from '../records';
+import type { Sparse } from '@/core/server/records';
 
 export type PaymentType = 'pos' | 'voucher' | 'cheque';
 

@@ -2,6 +2,7 @@ import { attachmentFields, invalidIdField, storedImageOf } from './attachment/ru
 import { chequeBody, type ChequeDraft, chequeErrors, EMPTY_CHEQUE } from './cheque';
 import type { Instalment } from './records';
 import { canAddRow, confirmBlockReason, isNesiehDayAllowed, sectionTotal } from './rules';
+import { isRecordOf } from './sections/paymentKinds';
 
 const month = (remain: number, dueDate?: string): Instalment => ({
   orderPaymentId: 'm',
@@ -102,4 +103,16 @@ describe('pictures', () => {
   ])('%j holds in slot %i "%s"', (images, slot, path) => {
     expect(storedImageOf({ paymentId: 'p', ...images }, slot)).toBe(path);
   });
+});
+
+it.each([
+  ['as it was sent', { chequeSayadi: '9999000011112221' }, true],
+  ['with its number rounded, as a long one is in JSON', { chequeSayadi: Number('9999000011112221') }, true],
+  ['without its number', {}, true],
+  ['under another number', { chequeSayadi: '1111000011112221' }, false],
+  ['of another amount', { amount: 501 }, false],
+  ['of another kind', { paymentType: 'pos' as const }, false],
+])('a lost cheque is looked for in a row %s', (_, fields, isFound) => {
+  const sent = { amount: '500', chequeSayadi: '9999000011112221' };
+  expect(isRecordOf('cheque', { paymentId: 'p', amount: 500, ...fields }, sent)).toBe(isFound);
 });

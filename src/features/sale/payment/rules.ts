@@ -1,5 +1,6 @@
 import { toServerDate } from '@/core/format/dates';
 import { formatMoney, MISSING } from '@/core/format/money';
+import { ORDER_STATE } from '@/core/server/orderStates';
 
 import type { CashShare, Instalment, PaymentDetail, PaymentHeader, PaymentType, Share } from './records';
 
@@ -25,6 +26,18 @@ export function confirmBlockReason(header: PaymentHeader | null | undefined): st
   return creditRemainOf(header.credit) > 0 ? 'ماندهٔ پرداخت اعتباری هنوز صفر نشده است.' : null;
 }
 
+const UNFINISHED_STATES: unknown[] = [
+  ORDER_STATE.draft,
+  ORDER_STATE.proforma,
+  ORDER_STATE.canceled,
+  ORDER_STATE.invoiceCanceled,
+];
+
+/** Which state follows the proforma is the server's decision. */
+export function isFinal(orderState: string | null | undefined): boolean {
+  return !!orderState && !UNFINISHED_STATES.includes(orderState);
+}
+
 export function remainderText(remain: number): string {
   if (remain > 0) return `مانده ${formatMoney(remain)}`;
   return remain < 0 ? 'بیش از مبلغ' : 'تسویه';
@@ -43,13 +56,20 @@ export function sectionTotal(rows: readonly PaymentDetail[]): number | null {
   return rows.length > 0 ? rows.reduce((sum, { amount }) => sum + (Number(amount) || 0), 0) : null;
 }
 
-export function instalmentOf(
+function instalmentOf(
   header: PaymentHeader | null | undefined,
   orderPaymentId: string,
 ): Instalment | undefined {
   return [...(header?.cash?.list ?? []), ...(header?.credit?.list ?? [])].find(
     part => part.orderPaymentId === orderPaymentId,
   );
+}
+
+export function paymentsIn(
+  header: PaymentHeader | null | undefined,
+  orderPaymentId: string,
+): PaymentDetail[] {
+  return instalmentOf(header, orderPaymentId)?.paymentDetailList ?? [];
 }
 
 /** The day until which an instalment's remainder is deferred. That of the cash share stands on the share. */

@@ -1,3 +1,4 @@
+import { inlineNumber } from '@/core/format/digits';
 import { api } from '@/core/server/api';
 import { AS_FORM } from '@/core/server/httpClient';
 import { arrayOf, listOf } from '@/core/server/lists';
@@ -143,8 +144,8 @@ export async function fetchBankAccounts(signal: AbortSignal): Promise<AccountCho
       `کد شعبه ${textOf(account.branchNo)}`,
       textOf(account.bankAccountOwnerName),
       `شبا: ${sheba || '-'}`,
-      `کارت: ${cardNo || '-'}`,
-      `حساب: ${accountNo || '-'}`,
+      `کارت: ${cardNo ? inlineNumber(cardNo) : '-'}`,
+      `حساب: ${accountNo ? inlineNumber(accountNo) : '-'}`,
     ].join(' | '),
     sheba,
     cardNo,

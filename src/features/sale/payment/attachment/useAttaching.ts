@@ -81,5 +81,7 @@ export function useAttaching(orderHeaderId: string, paymentId: string) {
   }
 
   const failure = rotation === 'failed' ? 'چرخاندن تصویر انجام نشد.' : upload.message;
-  return { held, isBusy, failure, pick, rotate, send, cancel };
+  // Once the server has the picture, a slow re-read holds nobody in the cropper.
+  const isStored = upload.isBusy && !upload.isSending;
+  return { held: isStored ? null : held, isBusy, failure, pick, rotate, send, cancel };
 }

@@ -1,9 +1,10 @@
-import type { UseQueryResult } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { isUncertain } from '@/core/server/apiError';
 import { PROFORMA_STATE_ID } from '@/core/server/orderStates';
+import type { Read } from '@/core/server/read';
 import { DEFAULT_REPORT_PAGE_SIZE } from '@/core/server/reports';
-import { AppButton, ErrorState, InlineMessage } from '@/design';
+import { AppButton, InlineMessage } from '@/design';
 import { SheetSlot } from '@/patterns';
 
 import { useDeleteAllPayments, useFinalize } from './changes';
@@ -11,12 +12,12 @@ import { FinalizeSheet } from './FinalizeSheet';
 import type { OrderHeader } from '../../records';
 import type { PaidInvoice, PaymentHeader } from '../records';
 import { RemovalSheet } from '../RemovalSheet';
-import { confirmBlockReason, hasShares } from '../rules';
+import { confirmBlockReason, hasShares, isFinal } from '../rules';
 
 interface ClosingActionsProps {
   invoice: PaidInvoice;
   order: OrderHeader | undefined;
-  payment: UseQueryResult<PaymentHeader | null>;
+  payment: Read<PaymentHeader | null>;
   isChangingTerm: boolean;
   onFinalized: () => void;
 }
@@ -28,37 +29,37 @@ export function ClosingActions({
   isChangingTerm,
   onFinalized,
 }: ClosingActionsProps) {
-  // The sheet keeps the invoice as it was at its opening: read again it may be final, and must not be moved on further.
-  const [finishing, setFinishing] = useState<OrderHeader | null>(null);
+  const [isFinishing, setIsFinishing] = useState(false);
+  const [wasAnswerLost, setWasAnswerLost] = useState(false);
   const [pageSize, setPageSize] = useState(DEFAULT_REPORT_PAGE_SIZE);
   const [isRemoving, setIsRemoving] = useState(false);
   const removal = useDeleteAllPayments(invoice, { onDone: () => setIsRemoving(false), isShown: isRemoving });
-  const finalize = useFinalize(invoice.orderHeaderId, {
-    failureAs: finishing ? 'message' : 'toast',
+  const finalize = useFinalize(invoice, {
+    failureAs: isFinishing ? 'message' : 'toast',
     onDone: () => {
-      setFinishing(null);
+      setIsFinishing(false);
       onFinalized();
     },
   });
+  if (isUncertain(finalize.error) && !wasAnswerLost) setWasAnswerLost(true);
 
   const header = payment.data;
   const blockReason = confirmBlockReason(header);
-  // Something was changed since these remainders were read.
-  const isOutdated = header !== undefined && payment.isStale;
   const isProforma = order?.orderState === PROFORMA_STATE_ID;
+  // The lost try has made it final, but its document is still to be asked for.
+  const isUndelivered = wasAnswerLost && isFinal(order?.orderState);
+  const canFinish = isUndelivered || (isProforma && !blockReason && !payment.isStale && !isChangingTerm);
 
   return (
     <>
-      {isOutdated && (payment.isError || payment.isPaused) && (
-        <ErrorState
-          testID="payment-outdated"
-          message="پرداخت‌ها دوباره خوانده نشد؛ مانده‌ها ممکن است به‌روز نباشند."
-          retrying={payment.isFetching}
-          onRetry={() => void payment.refetch()}
-        />
-      )}
       {order && !isProforma && !finalize.isBusy && (
-        <InlineMessage text="این فاکتور در وضعیت پیش‌فاکتور نیست." />
+        <InlineMessage
+          text={
+            isUndelivered
+              ? 'فاکتور نهایی شده است؛ برای پایان کار، دوباره «ثبت نهایی» را بزنید.'
+              : 'این فاکتور در وضعیت پیش‌فاکتور نیست.'
+          }
+        />
       )}
       {!!blockReason && hasShares(header) && (
         <InlineMessage testID="payment-block-reason" tone="warning" text={blockReason} />
@@ -66,12 +67,9 @@ export function ClosingActions({
       <AppButton
         testID="btn-payment-finalize"
         title="ثبت نهایی"
-        disabled={!!blockReason || !isProforma || isOutdated || isChangingTerm}
+        disabled={!canFinish}
         loading={finalize.isBusy}
-        onPress={() => {
-          finalize.forgetFailure();
-          setFinishing(order ?? null);
-        }}
+        onPress={() => setIsFinishing(true)}
       />
       <AppButton
         testID="btn-payment-remove-all"
@@ -89,15 +87,15 @@ export function ClosingActions({
         onConfirm={() => void removal.run()}
         onClose={() => setIsRemoving(false)}
       />
-      <SheetSlot sheet={finishing}>
-        {(opened, visible) => (
+      <SheetSlot sheet={isFinishing && (order ?? null)}>
+        {(shown, visible) => (
           <FinalizeSheet
             visible={visible}
-            order={opened}
+            order={shown}
             finalize={finalize}
             pageSize={pageSize}
             onPageSizeChange={setPageSize}
-            onClose={() => setFinishing(null)}
+            onClose={() => setIsFinishing(false)}
           />
         )}
       </SheetSlot>

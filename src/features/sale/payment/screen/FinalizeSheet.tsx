@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import type { ReportPageSize } from '@/core/server/reports';
-import { AppButton, AppText, BottomSheet, InlineMessage, TextField } from '@/design';
-import type { Change } from '@/patterns';
+import { AppButton, AppText, BottomSheet, InlineMessage, TextField, useTheme } from '@/design';
+import { type Change, Row } from '@/patterns';
 
 import type { Finalization } from './changes';
 import { isValidRecipientMobile, type PrintMode } from '../../printing';
@@ -29,6 +30,7 @@ export function FinalizeSheet({
   onPageSizeChange,
   onClose,
 }: FinalizeSheetProps) {
+  const { space } = useTheme();
   const [description, setDescription] = useState(order.factorDescription ?? '');
   const [mode, setMode] = useState<PrintMode>('printAndSms');
   const [mobile, setMobile] = useState(order.tel ?? '');
@@ -36,26 +38,29 @@ export function FinalizeSheet({
   const { isBusy } = finalize;
   const canPrint = !order.warehouseId;
   const isMobileValid = isValidRecipientMobile(mobile);
-  const confirm = (delivery?: Finalization['delivery']) =>
-    void finalize.run({ currentState: order.orderState, description, delivery });
+  const confirm = (delivery?: Finalization['delivery']) => void finalize.run({ description, delivery });
 
-  const footer = canPrint ? (
-    <>
-      <AppButton
-        testID="btn-finalize-novat"
-        title="بدون مالیات"
-        disabled={!isMobileValid}
-        loading={isBusy}
-        onPress={() => confirm({ withVat: false, pageSize, mode, mobile })}
-      />
-      <AppButton
-        testID="btn-finalize-vat"
-        title="با مالیات"
-        variant="secondary"
-        disabled={!isMobileValid || isBusy}
-        onPress={() => confirm({ withVat: true, pageSize, mode, mobile })}
-      />
-    </>
+  const buttons = canPrint ? (
+    <Row>
+      <View style={styles.button}>
+        <AppButton
+          testID="btn-finalize-novat"
+          title="بدون مالیات"
+          disabled={!isMobileValid}
+          loading={isBusy}
+          onPress={() => confirm({ withVat: false, pageSize, mode, mobile })}
+        />
+      </View>
+      <View style={styles.button}>
+        <AppButton
+          testID="btn-finalize-vat"
+          title="با مالیات"
+          variant="secondary"
+          disabled={!isMobileValid || isBusy}
+          onPress={() => confirm({ withVat: true, pageSize, mode, mobile })}
+        />
+      </View>
+    </Row>
   ) : (
     <AppButton testID="btn-finalize-confirm" title="تایید" loading={isBusy} onPress={() => confirm()} />
   );
@@ -65,7 +70,14 @@ export function FinalizeSheet({
       visible={visible}
       title="ثبت نهایی فاکتور"
       onClose={() => finalize.isSending || onClose()}
-      footer={footer}
+      footer={
+        <View style={{ gap: space[2] }}>
+          {!!finalize.message && (
+            <InlineMessage tone="danger" text={finalize.message} testID="finalize-error" />
+          )}
+          {buttons}
+        </View>
+      }
       testID="sheet-finalize"
     >
       {!!order.invoiceNoStr && (
@@ -96,7 +108,8 @@ export function FinalizeSheet({
         value={description}
         onChangeText={setDescription}
       />
-      {!!finalize.message && <InlineMessage tone="danger" text={finalize.message} testID="finalize-error" />}
     </BottomSheet>
   );
 }
+
+const styles = StyleSheet.create({ button: { flex: 1 } });

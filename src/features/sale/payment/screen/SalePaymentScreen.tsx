@@ -6,6 +6,7 @@ import { BuyerCard } from './BuyerCard';
 import { useChooseTerm } from './changes';
 import { ClosingActions } from './ClosingActions';
 import { CreditCard } from './CreditCard';
+import { OutdatedNotice } from './OutdatedNotice';
 import { Shares } from './Shares';
 import { TermSelect } from './TermSelect';
 import { useInvoiceHeader } from '../../queries';
@@ -44,6 +45,7 @@ function PaymentStep() {
         title={number ? `روش پرداخت فروش ${noun} ${toPersianDigits(number)}` : 'روش پرداخت'}
         onBack={() => returnTo(path(id))}
       />
+      <OutdatedNotice payment={payment} />
       <Screen key={id} testID="screen-sale-payment" insetTop={false} {...pull}>
         <Answer
           read={order}

@@ -1,18 +1,19 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 
+import { ApiError } from '@/core/server/apiError';
+import { PROFORMA_STATE_ID } from '@/core/server/orderStates';
 import type { ReportPageSize } from '@/core/server/reports';
-import { type ChangeHandlers, useChange } from '@/patterns';
+import { type ChangeHandlers, useAwaitChanges, useChange } from '@/patterns';
 
 import { invoiceAndLists } from '../../changes';
 import { deliverDocument } from '../../deliverDocument';
 import { saleKeys } from '../../keys';
 import { FINAL_REPORT_NAME, finalReportParams, type PrintMode, reportNameOf } from '../../printing';
-import type { OrderHeader } from '../../records';
 import { finalizeBody } from '../../rules';
-import { changeState, hasLeftState, saveDescription } from '../../service';
-import { heldHeader } from '../queries';
-import type { PaidInvoice } from '../records';
-import { hasShares } from '../rules';
+import { changeState, fetchInvoiceHeader, saveDescription } from '../../service';
+import { heldHeader, isHeaderOutdated } from '../queries';
+import type { PaidInvoice, PaymentHeader } from '../records';
+import { confirmBlockReason, hasShares, isFinal } from '../rules';
 import { createPaymentHeader, deleteAllPayments } from '../service';
 
 /** From now on every read carries this term; one that is under way with another is broken off. */
@@ -23,7 +24,10 @@ async function holdTerm(
 ): Promise<void> {
   const queryKey = saleKeys.payment(invoice.orderHeaderId);
   await queryClient.cancelQueries({ queryKey });
-  queryClient.setQueryData(queryKey, { ...heldHeader(queryClient, invoice), paymentTermId });
+  // Once the user has left, nothing is held: the next visit must not find half a header.
+  queryClient.setQueryData<PaymentHeader | null>(queryKey, held =>
+    held === undefined ? undefined : { ...held, paymentTermId },
+  );
 }
 
 /** The term shows at once, and gives way to the previous one if the server doesn't take it. */
@@ -40,7 +44,7 @@ export function useChooseTerm(invoice: PaidInvoice) {
   }
 
   return useChange({
-    key: ['sale', 'paymentTerm', invoice.orderHeaderId],
+    key: [...saleKeys.paymentEdits(invoice.orderHeaderId), 'term'],
     title: 'انتخاب روش پرداخت',
     send,
     stale: [saleKeys.payment(invoice.orderHeaderId)],
@@ -50,11 +54,15 @@ export function useChooseTerm(invoice: PaidInvoice) {
 export function useDeleteAllPayments(invoice: PaidInvoice, handlers: ChangeHandlers<void>) {
   const queryClient = useQueryClient();
   const { orderHeaderId } = invoice;
+  const awaitPayments = useAwaitChanges(saleKeys.paymentEdits(orderHeaderId));
 
   async function send() {
+    // A payment that is still on its way goes with the others.
+    await awaitPayments();
     // A read that still carried the term would build the shares again.
     await holdTerm(queryClient, invoice, null);
     await deleteAllPayments(orderHeaderId);
+    queryClient.setQueryData<PaymentHeader | null>(saleKeys.payment(orderHeaderId), held => held && null);
   }
 
   return useChange(
@@ -69,15 +77,27 @@ export function useDeleteAllPayments(invoice: PaidInvoice, handlers: ChangeHandl
   );
 }
 
+const PAYMENTS_UNSURE = 'وضعیت پرداخت‌ها روشن نیست؛ ابتدا آن‌ها را بررسی کنید.';
+
 export interface Finalization {
-  currentState: OrderHeader['orderState'];
   description: string;
   /** None where the warehouse prints the invoice as it ships the goods. */
   delivery?: { withVat: boolean; pageSize: ReportPageSize; mode: PrintMode; mobile: string };
 }
 
 /** Saves the description, makes the invoice final, and has it printed or texted. */
-export function useFinalize(orderHeaderId: string, handlers: ChangeHandlers<Finalization>) {
+export function useFinalize(invoice: PaidInvoice, handlers: ChangeHandlers<Finalization>) {
+  const queryClient = useQueryClient();
+  const { orderHeaderId } = invoice;
+  const awaitPayments = useAwaitChanges(saleKeys.paymentEdits(orderHeaderId));
+
+  /** A change that was on its way when the sheet opened may have left a remainder. */
+  async function ensureSettled() {
+    const isKnown = (await awaitPayments()) && !isHeaderOutdated(queryClient, invoice);
+    const reason = isKnown ? confirmBlockReason(heldHeader(queryClient, invoice)) : PAYMENTS_UNSURE;
+    if (reason) throw new ApiError('business', reason);
+  }
+
   async function deliver({ delivery }: Finalization) {
     if (!delivery) return;
     const { withVat, pageSize, mode, mobile } = delivery;
@@ -90,14 +110,16 @@ export function useFinalize(orderHeaderId: string, handlers: ChangeHandlers<Fina
       key: ['sale', 'finalize', orderHeaderId],
       title: 'ثبت نهایی فاکتور',
       send: async choice => {
+        await ensureSettled();
         await saveDescription(orderHeaderId, choice.description);
-        await changeState(finalizeBody(orderHeaderId, choice.currentState));
+        // Never the state last read: an invoice that is final by now must not be moved on further.
+        await changeState(finalizeBody(orderHeaderId, PROFORMA_STATE_ID));
         await deliver(choice);
       },
       stale: invoiceAndLists(orderHeaderId),
       // The invoice is final, but its document was never asked for.
       hasArrived: async ({ input: lost }, choice) => {
-        if (!(await hasLeftState(finalizeBody(orderHeaderId, lost.currentState)))) return false;
+        if (!isFinal((await fetchInvoiceHeader(orderHeaderId)).orderState)) return false;
         if (choice.description !== lost.description) await saveDescription(orderHeaderId, choice.description);
         await deliver(choice);
         return true;

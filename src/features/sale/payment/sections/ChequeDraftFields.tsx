@@ -5,9 +5,9 @@ import type { Read } from '@/core/server/read';
 import { DateField, SelectField, TextField } from '@/design';
 
 import { AmountField } from './AmountField';
-import { useAddPayment } from './changes';
 import { DraftActions } from './DraftActions';
 import type { DraftEnds } from './PaymentList';
+import { useAddPayment } from './useAddPayment';
 import { choicesState } from '../../choices';
 import { chequeBody, type ChequeDraft, chequeErrors, EMPTY_CHEQUE } from '../cheque';
 import type { Choice, PaymentTarget } from '../records';
@@ -36,7 +36,7 @@ export function ChequeDraftFields({
 }: ChequeDraftFieldsProps) {
   const [draft, setDraft] = useState(EMPTY_CHEQUE);
   const [isSubmitted, setIsSubmitted] = useState(false);
-  const adding = useAddPayment('cheque', target, { onDone: onSaved });
+  const adding = useAddPayment('cheque', target, onSaved);
 
   const errors = chequeErrors(draft, withDate);
   const shownErrors = isSubmitted ? errors : {};
@@ -54,7 +54,7 @@ export function ChequeDraftFields({
 
   function save() {
     setIsSubmitted(true);
-    if (Object.keys(errors).length === 0) void adding.run(chequeBody(draft, target.orderPaymentId, withDate));
+    if (Object.keys(errors).length === 0) adding.save(chequeBody(draft, target.orderPaymentId, withDate));
   }
 
   return (

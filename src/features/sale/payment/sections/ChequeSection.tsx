@@ -1,4 +1,4 @@
-import { formatCode } from '@/core/format/money';
+import { formatCode, MISSING } from '@/core/format/money';
 
 import { ChequeDraftFields } from './ChequeDraftFields';
 import { type ListSectionProps, PaymentList } from './PaymentList';
@@ -20,7 +20,10 @@ export function ChequeSection({ withDate, ...section }: ChequeSectionProps) {
       addTestID={`btn-${stem}-add`}
       factsOf={cheque => [
         withDate && { label: 'تاریخ سررسید', value: formatCode(cheque.paymentDate || cheque.chequeDateTime) },
-        { label: 'سری / سریال', value: `${cheque.chequeSeries ?? ''} / ${cheque.chequeSerial ?? ''}` },
+        {
+          label: 'سری / سریال',
+          value: `${cheque.chequeSeries || MISSING} / ${cheque.chequeSerial || MISSING}`,
+        },
         { label: 'شماره صیادی', value: formatCode(cheque.chequeSayadi) },
         { label: 'بانک', value: banks.data?.find(({ value }) => value === cheque.bankNameId)?.label },
         { label: 'شعبه', value: `${cheque.branchName ?? ''} (${formatCode(cheque.branchCode)})` },

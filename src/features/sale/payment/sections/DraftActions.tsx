@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppButton, InlineMessage } from '@/design';
-import type { Change } from '@/patterns';
-import { Row } from '@/patterns';
+import { type Change, Row } from '@/patterns';
 
 interface DraftActionsProps {
   canSave: boolean;

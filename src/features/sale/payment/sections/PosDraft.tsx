@@ -4,10 +4,10 @@ import type { Read } from '@/core/server/read';
 import { SelectField } from '@/design';
 
 import { AmountField } from './AmountField';
-import { useAddPayment } from './changes';
 import { DraftActions } from './DraftActions';
 import type { DraftEnds } from './PaymentList';
 import { TrackingField } from './TrackingField';
+import { useAddPayment } from './useAddPayment';
 import { choicesState, chosenOrOnly } from '../../choices';
 import type { Choice, PaymentTarget } from '../records';
 
@@ -21,7 +21,7 @@ export function PosDraft({ target, remain, terminals, onSaved, onDiscard }: PosD
   const [amount, setAmount] = useState('');
   const [trackingNumber, setTrackingNumber] = useState('');
   const [chosen, setChosen] = useState<string | null>(null);
-  const adding = useAddPayment('pos', target, { onDone: onSaved });
+  const adding = useAddPayment('pos', target, onSaved);
 
   const options = terminals.data ?? [];
   const detailId = chosenOrOnly(chosen, options);
@@ -53,7 +53,7 @@ export function PosDraft({ target, remain, terminals, onSaved, onDiscard }: PosD
         testID="pos-draft"
         canSave={!!body}
         saving={adding}
-        onSave={() => body && void adding.run(body)}
+        onSave={() => body && adding.save(body)}
         onDiscard={onDiscard}
       />
     </>

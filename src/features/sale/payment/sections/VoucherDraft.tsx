@@ -1,13 +1,14 @@
 import { useState } from 'react';
 
+import { inlineNumber } from '@/core/format/digits';
 import { formatCode, MISSING } from '@/core/format/money';
 import { SelectField } from '@/design';
 
 import { AmountField } from './AmountField';
-import { useAddPayment } from './changes';
 import { DraftActions } from './DraftActions';
 import type { DraftEnds } from './PaymentList';
 import { TrackingField } from './TrackingField';
+import { useAddPayment } from './useAddPayment';
 import { choicesState, chosenOrOnly } from '../../choices';
 import { useBankAccounts } from '../queries';
 import type { AccountChoice, PaymentTarget } from '../records';
@@ -22,7 +23,7 @@ export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraf
   const [voucherDesc, setVoucherDesc] = useState('');
   const [chosen, setChosen] = useState<string | null>(null);
   const accounts = useBankAccounts();
-  const adding = useAddPayment('voucher', target, { onDone: onSaved });
+  const adding = useAddPayment('voucher', target, onSaved);
 
   const options = accounts.data ?? [];
   const ownerBankDetailId = chosenOrOnly(chosen, options);
@@ -61,7 +62,7 @@ export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraf
         testID="voucher-draft"
         canSave={!!body}
         saving={adding}
-        onSave={() => body && void adding.run(body)}
+        onSave={() => body && adding.save(body)}
         onDiscard={onDiscard}
       />
     </>
@@ -69,5 +70,5 @@ export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraf
 }
 
 function numbersOf({ sheba, cardNo, accountNo }: AccountChoice): string {
-  return `شبا: ${sheba || MISSING} · کارت: ${formatCode(cardNo)} · حساب: ${formatCode(accountNo)}`;
+  return `شبا: ${sheba || MISSING} · کارت: ${inlineNumber(formatCode(cardNo))} · حساب: ${inlineNumber(formatCode(accountNo))}`;
 }

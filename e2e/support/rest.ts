@@ -1,0 +1,23 @@
+import type { Page, Request } from 'playwright-core';
+
+const LOADING = '[role="progressbar"]:not([aria-valuenow]):visible';
+/** A modal only becomes a dialog once it has faded in. */
+const FADING = 'body:not(:has([role="dialog"])) [aria-modal]';
+
+/** Gives the function that waits until no call is under way and nothing is loading or fading. */
+export function watchRest(page: Page): () => Promise<void> {
+  const unsettled = page.locator(`${LOADING}, ${FADING}`);
+  const callsUnderWay = new Set<Request>();
+  page.on('request', request => callsUnderWay.add(request));
+  page.on('requestfinished', request => callsUnderWay.delete(request));
+  page.on('requestfailed', request => callsUnderWay.delete(request));
+
+  return async () => {
+    do {
+      await unsettled.first().waitFor({ state: 'detached' });
+      await page.evaluate(async () => {
+        for (let frame = 0; frame < 4; frame += 1) await new Promise(requestAnimationFrame);
+      });
+    } while (callsUnderWay.size > 0 || (await unsettled.count()) > 0);
+  };
+}
