@@ -175,6 +175,13 @@ flow('a receipt is photographed, turned, framed and registered', ASSISTANT, asyn
     .first()
     .click();
   await page.getByRole('button', { name: 'بانک سپهر' }).click();
+  await platform.answerWith(DECIDE, { status: 'failed', message: 'سال مالی بسته است' }, 1);
+  await page.getByTestId(/-card-confirm$/).click();
+  await page
+    .getByTestId(/-prepare-.*-error$/)
+    .getByText('سال مالی بسته است')
+    .waitFor();
+  await page.getByRole('button', { name: 'تأیید پیش‌نمایشِ ثبت' }).click();
   await page.getByTestId(/-card-confirm$/).click();
   await page.getByRole('button', { name: 'نمایش رسید دریافت' }).click();
   await page.waitForURL(/\/receipts\//);
@@ -184,6 +191,21 @@ flow('a receipt is photographed, turned, framed and registered', ASSISTANT, asyn
     .first()
     .waitFor();
 });
+
+flow(
+  'whoever begins anew while an order is written still hears how it ended',
+  ASSISTANT,
+  async ({ page, platform }) => {
+    await ask(page, '۴ تا فیلتر هوا سمند سفارش بده');
+    await ask(page, 'از منبع بیرونی');
+    const release = await platform.hold(DECIDE);
+    await page.getByTestId('assistant-pinned-card-confirm').click();
+    await page.getByTestId('btn-assistant-new').click();
+    await page.getByTestId('assistant-welcome').waitFor();
+    await release();
+    await page.getByText(/ثبت شد/).waitFor();
+  },
+);
 
 flow('a poor photo goes only when the user insists', ASSISTANT, async ({ page }) => {
   await photograph(page, 100, 150);

@@ -1,3 +1,6 @@
+import { useEffect, useRef } from 'react';
+
+import { showToast } from '@/design';
 import { useChange } from '@/patterns';
 
 import { NO_ANSWER } from './errors';
@@ -8,16 +11,34 @@ import { decideAction, type Decision, prepareReceipt } from './service';
 /** The cards say themselves how it ended. */
 const NO_TOAST = () => null;
 
+/** A new conversation may have taken the card away while the service was writing. */
+function tellWithoutCard({ status, message }: AssistantActionResult): void {
+  if (status === 'done') showToast(message || 'پیشنهاد دستیار ثبت شد.');
+  else showToast(message || 'پیشنهاد دستیار ثبت نشد.', 'danger');
+}
+
 /**
  * One for all copies of a proposal's card. The service carries out a proposal once and answers a repetition with the
  * same result, so a try whose answer got lost needs no look before the next.
  */
 export function useDecideAction(actionId: string, onDecided: (result: AssistantActionResult) => void) {
+  const isCardShown = useRef(false);
+  useEffect(() => {
+    isCardShown.current = true;
+    return () => void (isCardShown.current = false);
+  }, []);
+
+  // Not by `onDone`: the conversation must hear of it even when the card has left the screen.
+  async function decide(decision: Decision) {
+    const result = await decideAction(actionId, decision);
+    if (!isCardShown.current && result.status !== 'cancelled') tellWithoutCard(result);
+    onDecided(result);
+  }
+
   return useChange({
     key: [...assistantKeys.all, 'decide', actionId],
     title: 'ثبت تصمیم دربارهٔ پیشنهاد دستیار',
-    // Not by `onDone`: the conversation must hear of it even when the card has left the screen.
-    send: (decision: Decision) => decideAction(actionId, decision).then(onDecided),
+    send: decide,
     stale: decision => (decision === 'confirm' ? [assistantKeys.welcomes] : []),
     doneText: NO_TOAST,
     failureText: NO_ANSWER,

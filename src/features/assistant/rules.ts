@@ -1,3 +1,8 @@
+import { arrayOf } from '@/core/server/lists';
+import { textOf } from '@/core/server/records';
+
+import type { ProductsAnswer } from './payloads';
+
 export interface AssistantCapabilities {
   /** What the account may use; without any, the assistant isn't offered. */
   tools: string[];
@@ -44,4 +49,9 @@ export function starterPrompts(tools: readonly string[], limit = 4): string[] {
     0,
     limit,
   );
+}
+
+/** Found products with their gaps filled in, whether they came with a reply, as a further page or for a scanned code. */
+export function productsOf(answer: Partial<ProductsAnswer>): ProductsAnswer {
+  return { ...answer, items: arrayOf(answer.items).map(item => ({ ...item, name: textOf(item.name) })) };
 }

@@ -12,7 +12,7 @@ import type {
   ProductsAnswer,
   ReceiptPrepareAnswer,
 } from './payloads';
-import type { AssistantCapabilities } from './rules';
+import { type AssistantCapabilities, productsOf } from './rules';
 
 export const PROPOSAL_GONE = 'این پیشنهاد در دسترس نیست.';
 
@@ -68,10 +68,7 @@ export async function fetchProductsPage(
   page: number,
   signal?: AbortSignal,
 ): Promise<ProductsAnswer> {
-  const body = await recordIfEnabled<ProductsAnswer>(
-    await postJson('products/page', { query, page }, signal),
-  );
-  return { ...body, items: arrayOf(body.items) };
+  return productsOf(await recordIfEnabled(await postJson('products/page', { query, page }, signal)));
 }
 
 export type Decision = 'confirm' | 'cancel';

@@ -6,7 +6,7 @@ import { ConfirmCard } from '../confirm/ConfirmCard';
 import type { AssistantCard } from '../conversation/cards';
 import { AnswerCard } from '../parts/AnswerCard';
 import { Caption } from '../parts/Caption';
-import { receiptCodesText } from '../parts/texts';
+import { receiptCodesText } from '../photos/receiptCodes';
 import { ProductsCard } from '../products/ProductsCard';
 import { ReceiptCard } from '../receipt/ReceiptCard';
 import { ReceiptPrepare } from '../receipt/ReceiptPrepare';

@@ -1,9 +1,8 @@
 import { initials } from '@/core/format/people';
 import { useServerImage } from '@/core/server/serverImages';
 import { useSession } from '@/core/session/SessionProvider';
+import { knownUser, useProfile } from '@/core/session/userProfile';
 import { Avatar } from '@/design';
-import { useProfile } from '@/features/shell/profile/queries';
-import { knownUser } from '@/features/shell/profile/rules';
 
 import { AVATAR_SIZE } from '../parts/AssistantAvatar';
 

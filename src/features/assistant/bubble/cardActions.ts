@@ -1,7 +1,6 @@
 import type { ConfirmDecisions } from '../conversation/useProposals';
-import type { AssistantActionResult, AssistantProduct, ScannedCode } from '../payloads';
-
-export type ReceiptCodes = Readonly<Record<string, readonly ScannedCode[] | undefined>>;
+import type { AssistantActionResult, AssistantProduct } from '../payloads';
+import type { ReceiptCodes } from '../photos/receiptCodes';
 
 /** What every message's cards know of the conversation, and can do to it. It stays the same while words come in. */
 export interface CardActions {
@@ -19,7 +18,6 @@ export interface CardActions {
   confirmDecisions: ConfirmDecisions;
   onConfirmDecided: (actionId: string, result: AssistantActionResult) => void;
   canPrepareReceipt: boolean;
-  /** By the id of the photo on which they were read. */
   receiptCodes: ReceiptCodes;
   getSessionId: () => string | null;
 }

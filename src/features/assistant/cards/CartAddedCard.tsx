@@ -2,13 +2,13 @@ import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
+import { rialText } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
 import { Row } from '@/patterns';
 
 import type { CartNoteLine } from '../conversation/cards';
 import { AnswerCard } from '../parts/AnswerCard';
 import { Caption } from '../parts/Caption';
-import { rialText } from '../parts/texts';
 
 interface CartAddedCardProps {
   text: string;

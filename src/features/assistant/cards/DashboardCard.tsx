@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { arrayOf } from '@/core/server/lists';
 import { AppText, ChipGroup, useTheme } from '@/design';
+import { RevealArea } from '@/design/components/money/RevealArea';
 
 import { FigureTile } from './FigureTile';
 import { Caption } from '../parts/Caption';
@@ -24,7 +25,7 @@ export function DashboardCard({ data, onPeriod, testID }: DashboardCardProps) {
   const figures = arrayOf(section?.cards);
 
   return (
-    <View testID={testID} style={{ gap: space[2] }}>
+    <RevealArea testID={testID} style={{ gap: space[2] }}>
       {periods.length > 0 && (
         <ChipGroup
           options={periods.map(({ key, label }) => ({ value: key, label }))}
@@ -54,7 +55,7 @@ export function DashboardCard({ data, onPeriod, testID }: DashboardCardProps) {
       ) : (
         <AppText tone="secondary">برای این دوره عددی نیست.</AppText>
       )}
-    </View>
+    </RevealArea>
   );
 }
 

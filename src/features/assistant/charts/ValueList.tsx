@@ -3,10 +3,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney, MISSING } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
+import { selectedButton } from '@/design/components/choice/selectedButton';
 
 import { type DrawingProps, seriesColor } from './drawing';
 import { Caption } from '../parts/Caption';
-import { pressedState } from '../parts/pressedState';
 
 interface ValueListProps extends Omit<DrawingProps, 'width'> {
   /** A pie has no numbers: there, the colours lead from the wedges to the list. */
@@ -33,7 +33,7 @@ export function ValueList({
           key={category}
           accessibilityRole="button"
           accessibilityLabel={name || MISSING}
-          {...pressedState(category === selected)}
+          {...selectedButton(category === selected)}
           onPress={() => onSelect(category)}
           style={[
             styles.row,

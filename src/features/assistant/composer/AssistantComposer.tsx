@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { useTheme } from '@/design';
-import { Row, SquareButton } from '@/patterns';
+import { Row, SheetSlot, SquareButton } from '@/patterns';
 
 import { QuestionInput } from './QuestionInput';
 import { SendButton } from './SendButton';
@@ -74,13 +74,17 @@ export function AssistantComposer({
           testID="btn-assistant-menu"
         />
       </Row>
-      <ToolsSheet
-        {...tools}
-        visible={isChoosingTool}
-        isStreaming={isStreaming}
-        isCooling={isCooling}
-        onClose={() => setIsChoosingTool(false)}
-      />
+      <SheetSlot sheet={isChoosingTool}>
+        {(_, visible) => (
+          <ToolsSheet
+            {...tools}
+            visible={visible}
+            isStreaming={isStreaming}
+            isCooling={isCooling}
+            onClose={() => setIsChoosingTool(false)}
+          />
+        )}
+      </SheetSlot>
     </>
   );
 }

@@ -22,7 +22,7 @@ export function SendButton({ isStreaming, canSubmit, onSend, onStop }: SendButto
         testID="btn-assistant-stop"
         style={[styles.button, { backgroundColor: color.accentSubtle }]}
       >
-        <ActivityIndicator accessibilityLabel="در حال نوشتن" size={28} color={color.accentDefault} />
+        <ActivityIndicator aria-hidden size={28} color={color.accentDefault} />
         <Icon name="stop" size={iconSize.xs} color={color.accentDefault} style={styles.overSpinner} />
       </Pressable>
     );

@@ -1,13 +1,13 @@
 import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
+import { rialText } from '@/core/format/money';
 import { arrayOf } from '@/core/server/lists';
 import { AppText, Badge, InlineMessage, useTheme } from '@/design';
 import { FactRow, FactRows, Row } from '@/patterns';
 
 import { StoreLines } from './StoreLines';
 import { Caption } from '../parts/Caption';
-import { rialText } from '../parts/texts';
 import type { ActionPreview } from '../payloads';
 
 const CHANNEL_LABELS: Record<string, string> = { network: 'خرید از شبکه', external: 'خرید از منبع بیرونی' };

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatMoney } from '@/core/format/money';
+import { leftToRight } from '@/core/format/digits';
+import { formatMoney, rialText } from '@/core/format/money';
 import { arrayOf } from '@/core/server/lists';
 import { AppText, Badge } from '@/design';
 import { Row } from '@/patterns';
 
 import { Caption } from '../parts/Caption';
-import { fromTheLeft, rialText } from '../parts/texts';
 import type { PreviewLine, PreviewStore } from '../payloads';
 
 function amountsOf({ qty, unit_price_rial, line_total_rial }: PreviewLine): string {
@@ -27,7 +27,7 @@ export function StoreLines({ store }: { store: PreviewStore }) {
             </AppText>
             {line.price_source === 'suggested' && <Badge label="پیشنهادی" tone="info" />}
           </Row>
-          <Caption text={line.part_number && fromTheLeft(line.part_number)} style={styles.code} />
+          <Caption text={line.part_number && leftToRight(line.part_number)} style={styles.code} />
           <Caption text={amountsOf(line)} tone="secondary" />
         </View>
       ))}

@@ -1,5 +1,6 @@
 import { isJsonObject } from '@/core/server/fields';
 import { arrayOf } from '@/core/server/lists';
+import { textOf } from '@/core/server/records';
 
 import type {
   ActionProposal,
@@ -9,6 +10,7 @@ import type {
   TablePayload,
   VoucherReading,
 } from '../payloads';
+import { productsOf } from '../rules';
 
 export interface CartNoteLine {
   product_id: string;
@@ -34,11 +36,9 @@ export function cardsOfEvent(event: string, data: unknown): AssistantCard[] {
   if (!isJsonObject(data)) return [];
   switch (event) {
     case 'table':
-      return [
-        { kind: 'table', table: { ...data, columns: arrayOf(data.columns), rows: arrayOf(data.rows) } },
-      ];
+      return [{ kind: 'table', table: tableOf(data) }];
     case 'products':
-      return [{ kind: 'products', products: { ...data, items: arrayOf(data.items) } }];
+      return [{ kind: 'products', products: productsOf(data) }];
     case 'dashboard':
       return [{ kind: 'dashboard', dashboard: data }];
     case 'help_images':
@@ -50,6 +50,11 @@ export function cardsOfEvent(event: string, data: unknown): AssistantCard[] {
     default:
       return [];
   }
+}
+
+function tableOf(data: Partial<TablePayload>): TablePayload {
+  const columns = arrayOf(data.columns).map(column => ({ ...column, label: textOf(column.label) }));
+  return { ...data, columns, rows: arrayOf(data.rows) };
 }
 
 function isProposal(data: unknown): data is ActionProposal {

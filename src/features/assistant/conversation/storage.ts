@@ -7,6 +7,11 @@ import type { AssistantCartLine } from './cart';
 
 export type UserId = SessionUser['userId'] | undefined;
 
+interface StoredAssistantSession {
+  userId: UserId;
+  sessionId: string;
+}
+
 /** One slot on the device, whoever signs in. */
 const SESSION_KEY = 'assistant.session.v1';
 
@@ -28,8 +33,9 @@ export async function readStoredSession(userId: UserId): Promise<string | null> 
 }
 
 export async function writeStoredSession(userId: UserId, sessionId: string | null): Promise<void> {
-  if (userId !== undefined)
-    await preferences.set(SESSION_KEY, sessionId && JSON.stringify({ userId, sessionId }));
+  if (userId === undefined) return;
+  const stored: StoredAssistantSession | null = sessionId ? { userId, sessionId } : null;
+  await preferences.set(SESSION_KEY, stored && JSON.stringify(stored));
 }
 
 export async function readStoredCart(userId: UserId): Promise<readonly AssistantCartLine[]> {

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { type GlyphName, useTheme } from '@/design';
+import { selectedButton } from '@/design/components/choice/selectedButton';
 import { Row, SheetSlot } from '@/patterns';
 
 import { ReasonsSheet } from './ReasonsSheet';
 import type { Rating } from './service';
 import type { Feedback } from './useFeedback';
-import { pressedState } from '../parts/pressedState';
 
 interface FeedbackButtonsProps {
   value: Rating | null;
@@ -73,7 +73,7 @@ function Thumb({ label, icon, chosenColor, onPress, testID }: ThumbProps) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      {...pressedState(!!chosenColor)}
+      {...selectedButton(!!chosenColor)}
       hitSlop={6}
       onPress={onPress}
       testID={testID}

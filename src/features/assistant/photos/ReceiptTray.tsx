@@ -1,10 +1,10 @@
 import { toPersianDigits } from '@/core/format/digits';
 import { Row } from '@/patterns';
 
+import { receiptCodesText } from './receiptCodes';
 import type { ReceiptAttachment } from './service';
 import { Notice } from '../parts/Notice';
 import { Pill } from '../parts/Pill';
-import { receiptCodesText } from '../parts/texts';
 
 interface ReceiptTrayProps {
   receipts: readonly ReceiptAttachment[];

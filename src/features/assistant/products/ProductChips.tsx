@@ -1,7 +1,6 @@
+import { leftToRight } from '@/core/format/digits';
 import { Badge } from '@/design';
 import { Row } from '@/patterns';
-
-import { fromTheLeft } from '../parts/texts';
 
 interface ProductChipsProps {
   partNumber?: string | null;
@@ -12,7 +11,7 @@ export function ProductChips({ partNumber, brand }: ProductChipsProps) {
   if (!partNumber && !brand) return null;
   return (
     <Row canWrap>
-      {!!partNumber && <Badge label={fromTheLeft(partNumber)} />}
+      {!!partNumber && <Badge label={leftToRight(partNumber)} />}
       {!!brand && <Badge label={brand} tone="accent" />}
     </Row>
   );

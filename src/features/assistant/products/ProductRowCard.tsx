@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
-import { formatMoney } from '@/core/format/money';
+import { formatMoney, rialText } from '@/core/format/money';
 import { AppText, Badge, TwoLineTitle, useTheme } from '@/design';
-import { ProductInfoSheet } from '@/features/catalogue/productInfo/ProductInfoSheet';
+import { ProductInfoSheet } from '@/features/catalogue/ProductInfoSheet';
 import { ServerThumbnail } from '@/features/catalogue/ServerThumbnail';
 import { Row, SheetSlot, SquareButton } from '@/patterns';
 
@@ -12,7 +12,6 @@ import { AddToCartSheet } from './AddToCartSheet';
 import { ProductChips } from './ProductChips';
 import { galleryItemOf, shownNameOf } from './rules';
 import { Caption } from '../parts/Caption';
-import { rialText } from '../parts/texts';
 import type { AssistantProduct } from '../payloads';
 
 interface ProductRowCardProps {
@@ -78,20 +77,27 @@ export function ProductRowCard({ item, inCart, onAddToCart }: ProductRowCardProp
             />
           ))}
       </Row>
-      <SheetSlot sheet={sheet === 'add'}>
-        {(_, visible) => (
-          <AddToCartSheet
-            visible={visible}
-            item={item}
-            inCart={inCart}
-            onAdd={qty => onAddToCart?.(item, qty)}
-            onClose={close}
-          />
-        )}
+      <SheetSlot sheet={sheet}>
+        {(shown, visible) =>
+          shown === 'add' ? (
+            <AddToCartSheet
+              visible={visible}
+              item={item}
+              inCart={inCart}
+              onAdd={qty => onAddToCart?.(item, qty)}
+              onClose={close}
+            />
+          ) : (
+            <ProductInfoSheet
+              visible={visible}
+              item={galleryItemOf(item)}
+              kind="goods"
+              ownerNetworkId=""
+              onClose={close}
+            />
+          )
+        }
       </SheetSlot>
-      {sheet === 'info' && (
-        <ProductInfoSheet item={galleryItemOf(item)} kind="goods" ownerNetworkId="" onClose={close} />
-      )}
     </View>
   );
 }

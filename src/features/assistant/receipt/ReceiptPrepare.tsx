@@ -20,7 +20,7 @@ interface ReceiptPrepareProps {
 /** Registers a read receipt as a received payment. */
 export function ReceiptPrepare({ receipt, attachmentId, getSessionId, testID }: ReceiptPrepareProps) {
   const { color, space } = useTheme();
-  const { form, step, isBusy, edit, prepare, editAgain, finish } = useReceiptRegistration(
+  const { form, step, isBusy, edit, prepare, editAgain, settle } = useReceiptRegistration(
     receipt,
     attachmentId,
     getSessionId,
@@ -34,7 +34,7 @@ export function ReceiptPrepare({ receipt, attachmentId, getSessionId, testID }: 
       <View testID={testID} style={block}>
         <ConfirmCard
           confirm={step.proposal}
-          onDecided={(_, { status }) => (status === 'done' ? finish(step.proposal) : editAgain())}
+          onDecided={(_, result) => settle(step.proposal, result)}
           testID={`${testID}-card`}
         />
         {step.phase === 'confirm' && (

@@ -6,7 +6,12 @@ import { arrayOf } from '@/core/server/lists';
 import { formOf, questionOf, type ReceiptForm, type ReceiptQuestion } from './receiptForm';
 import { usePrepareReceipt } from '../changes';
 import { NO_ANSWER, statusOf } from '../errors';
-import type { ActionProposal, ReceiptPrepareAnswer, VoucherReading } from '../payloads';
+import type {
+  ActionProposal,
+  AssistantActionResult,
+  ReceiptPrepareAnswer,
+  VoucherReading,
+} from '../payloads';
 
 type Step =
   | { phase: 'editing'; error?: string }
@@ -33,6 +38,12 @@ function stepAfterFailure(failure: unknown): Step {
     phase: status === 403 || status === 404 ? 'blocked' : 'editing',
     error: errorText(failure, NO_ANSWER),
   };
+}
+
+/** The card leaves with any result but "done", so the form has to say why nothing was registered. */
+function stepAfterDecision(proposal: ActionProposal, { status, message }: AssistantActionResult): Step {
+  if (status === 'done') return { phase: 'done', proposal };
+  return { phase: 'editing', error: status === 'cancelled' ? undefined : message || 'ثبت رسید انجام نشد.' };
 }
 
 /** The way from a read receipt, over the service's questions, to a proposal. Answers add up from try to try. */
@@ -70,6 +81,7 @@ export function useReceiptRegistration(
     edit: (change: Partial<ReceiptForm>) => setForm(last => ({ ...last, ...change })),
     prepare,
     editAgain: () => setStep({ phase: 'editing' }),
-    finish: (proposal: ActionProposal) => setStep({ phase: 'done', proposal }),
+    settle: (proposal: ActionProposal, result: AssistantActionResult) =>
+      setStep(stepAfterDecision(proposal, result)),
   };
 }

@@ -1,5 +1,5 @@
-/** The sample service can't see. It goes by a picture's size and shape, so that each of its answers can be had on purpose. */
 import { formatJalaliDate } from '@/core/format/dates';
+import { rialText } from '@/core/format/money';
 import { type DevFixtureFile, type DevFixtureForm, DevFixtureRefusal } from '@/core/server/devFixtures';
 import { seller } from '@/features/sampleBusiness/businesses';
 import { goods } from '@/features/sampleBusiness/goods';
@@ -10,8 +10,9 @@ import { totalsOf } from '@/features/sampleBusiness/living/orderBook';
 import { billedAt, invoicesOf } from './books';
 import { productOf } from './goodsAnswers';
 import type { Talk } from './talks';
-import { rialText } from '../parts/texts';
 import type { BarcodeResult } from '../payloads';
+
+/** The sample service can't see. It goes by a picture's size and shape, so that each of its answers can be had on purpose. */
 
 /** A picture with a shorter side is too poor to read. */
 const LEAST_SIDE = 200;

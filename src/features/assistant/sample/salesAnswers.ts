@@ -2,7 +2,7 @@ import { addMonths, format, isSameMonth } from 'date-fns-jalali';
 
 import { formatJalaliDate } from '@/core/format/dates';
 import { toPersianDigits } from '@/core/format/digits';
-import { formatMoney } from '@/core/format/money';
+import { formatMoney, rialText } from '@/core/format/money';
 import { seller } from '@/features/sampleBusiness/businesses';
 import { creditFiguresOf } from '@/features/sampleBusiness/living/creditBook';
 import { allCustomers } from '@/features/sampleBusiness/living/customerBook';
@@ -18,7 +18,6 @@ import {
 import { billedAt, invoicesOf, payableOf, salesOf, sumOf } from './books';
 import { bestMatches } from './goodsAnswers';
 import type { Answer, Talk } from './talks';
-import { rialText } from '../parts/texts';
 import type { TableColumn, TablePayload } from '../payloads';
 
 const column = (key: string, label: string, type = 'text'): TableColumn => ({ key, label, type });

@@ -1,10 +1,10 @@
+import { leftToRight } from '@/core/format/digits';
 import { BottomSheet } from '@/design';
 import { FailsAlone } from '@/patterns';
 
 import { DocumentCard } from './DocumentCard';
 import { Caption } from '../parts/Caption';
 import { Notice } from '../parts/Notice';
-import { fromTheLeft } from '../parts/texts';
 import type { AssistantProduct, BarcodeResult } from '../payloads';
 import { ProductsCard } from '../products/ProductsCard';
 
@@ -22,7 +22,7 @@ export function BarcodeResultSheet({ visible, result, onAddToCart, onClose }: Ba
         subject={result}
         draw={({ codes, products, document, message }) => (
           <>
-            <Caption text={codes.map(({ type, text }) => fromTheLeft(`${type}: ${text}`)).join('\n')} />
+            <Caption text={codes.map(({ type, text }) => leftToRight(`${type}: ${text}`)).join('\n')} />
             {!!products?.items.length && (
               <ProductsCard products={products} onAddToCart={onAddToCart} testID="barcode-products" />
             )}

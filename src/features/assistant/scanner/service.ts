@@ -4,6 +4,7 @@ import { recordOf } from '@/core/server/records';
 import { errorMessageOf, SESSION_EXPIRED } from '../errors';
 import type { BarcodeResult } from '../payloads';
 import { type PictureFile, postPicture } from '../postForm';
+import { productsOf } from '../rules';
 
 export class BarcodeRequestError extends Error {
   constructor(
@@ -25,9 +26,5 @@ export async function scanBarcodeFrame(image: PictureFile): Promise<BarcodeResul
   }
   const result = recordOf((await response.json()) as BarcodeResult | null);
   const { codes, products } = result;
-  return {
-    ...result,
-    codes: arrayOf(codes),
-    products: products && { ...products, items: arrayOf(products.items) },
-  };
+  return { ...result, codes: arrayOf(codes), products: products && productsOf(products) };
 }

@@ -10,13 +10,14 @@ import { ChatHeader } from './ChatHeader';
 import { MessageList } from './MessageList';
 import { PinnedProposal } from './PinnedProposal';
 import { AssistantBubble } from '../bubble/AssistantBubble';
-import type { CardActions, ReceiptCodes } from '../bubble/cardActions';
+import type { CardActions } from '../bubble/cardActions';
 import { QuestionDesk } from '../composer/QuestionDesk';
 import type { AssistantBoot } from '../conversation/boot';
 import { qtyInCart } from '../conversation/cart';
 import { useAssistantChat } from '../conversation/useAssistantChat';
 import { useProposals } from '../conversation/useProposals';
 import { useFeedback } from '../feedback/useFeedback';
+import type { ReceiptCodes } from '../photos/receiptCodes';
 import type { ReceiptAttachment } from '../photos/service';
 import { type AssistantCapabilities, ORDER_TOOL, RECEIPT_TOOL, starterPrompts } from '../rules';
 

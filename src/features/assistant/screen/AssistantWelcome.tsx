@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { textOf } from '@/core/server/records';
 import { AppText, Card, useTheme } from '@/design';
-import { FailsAlone, Row } from '@/patterns';
+import { FailsAlone, Row, useRenewOnReturn } from '@/patterns';
 
 import { DashboardCard } from '../cards/DashboardCard';
 import { Caption } from '../parts/Caption';
@@ -19,7 +19,9 @@ interface AssistantWelcomeProps {
 export function AssistantWelcome({ prompts, onPick }: AssistantWelcomeProps) {
   const { space } = useTheme();
   const [period, setPeriod] = useState<string>();
-  const { data } = useAssistantWelcome(true, period);
+  const welcome = useAssistantWelcome(true, period);
+  const { data } = welcome;
+  useRenewOnReturn(welcome);
 
   return (
     <ScrollView

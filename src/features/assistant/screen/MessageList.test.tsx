@@ -57,9 +57,11 @@ test('a long conversation opens at its end, reaches back as the user scrolls up,
   const drawn = () => screen.getAllByTestId('message').map(({ props }) => Number(props.children));
   render(listOf(200));
   expect(drawn()[0]).toBe(188);
+  screen.rerender(listOf(202));
+  expect(drawn()[0]).toBe(188);
   scrollTo(2400, 3000);
   [500, 400, 300].forEach(y => scrollTo(y, 3000));
   expect(drawn()[0]).toBe(152);
-  screen.rerender(listOf(202));
-  expect([drawn()[0], drawn().at(-1)]).toEqual([178, 201]);
+  screen.rerender(listOf(204));
+  expect([drawn()[0], drawn().at(-1)]).toEqual([180, 203]);
 });

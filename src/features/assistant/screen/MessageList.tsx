@@ -28,7 +28,8 @@ export function MessageList({ messages, activity, renderMessage }: MessageListPr
   const [scrollY] = useState(() => new Animated.Value(0));
   const lastId = messages.at(-1)?.id;
   const [drawn, setDrawn] = useState({ lastId, count: STEP });
-  if (drawn.lastId !== lastId) setDrawn({ lastId, count: MOST_KEPT });
+  // Room for a question and its reply, no more: older messages would be drawn just as the user waits for words.
+  if (drawn.lastId !== lastId) setDrawn({ lastId, count: Math.min(drawn.count + 2, MOST_KEPT) });
 
   const { onScroll, ...following } = useFollowing(list, {
     lastId,

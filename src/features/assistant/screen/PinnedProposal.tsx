@@ -17,12 +17,15 @@ interface PinnedProposalProps {
 export function PinnedProposal({ proposal, onDecided, onPostpone }: PinnedProposalProps) {
   const { space } = useTheme();
   const box = useRef<ScrollView>(null);
+  // Where a proposal is long, or the keyboard takes its room, the total and the buttons stay in view.
+  const showEnd = () => box.current?.scrollToEnd({ animated: false });
+
   return (
     <View testID="assistant-pinned" style={[styles.area, { gap: space[2] }]}>
       <ScrollView
         ref={box}
-        // A long proposal shows its end, with the total and the buttons.
-        onContentSizeChange={() => box.current?.scrollToEnd({ animated: false })}
+        onContentSizeChange={showEnd}
+        onLayout={showEnd}
         keyboardShouldPersistTaps="handled"
         style={styles.box}
       >

@@ -1,12 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
-
-import { pressedState } from '../parts/pressedState';
+import { selectedButton } from '@/design/components/choice/selectedButton';
 
 export interface GridColumn {
   width: number;
   align: 'flex-start' | 'center' | 'flex-end';
+  isNumeric?: boolean;
 }
 
 interface GridLineProps {
@@ -42,12 +42,13 @@ export function GridLine({
     (kind === 'total' || isHighlighted) && { backgroundColor: color.accentSubtle },
   ];
 
-  const content = columns.map(({ width, align }, place) => {
+  const content = columns.map(({ width, align, isNumeric }, place) => {
     const cellStyle = [styles.cell, rule, place > 0 && styles.ruledBefore, { width, alignItems: align }];
     const text = (
       <AppText
         variant={kind === 'body' ? 'caption' : 'label'}
         numberOfLines={numberOfLines}
+        isTabular={isNumeric}
         style={[styles.text, align === 'center' && styles.centred]}
       >
         {cells[place]}
@@ -67,7 +68,7 @@ export function GridLine({
   return onPress ? (
     <Pressable
       accessibilityRole="button"
-      {...pressedState(isHighlighted)}
+      {...selectedButton(isHighlighted)}
       onPress={onPress}
       testID={testID}
       style={style}

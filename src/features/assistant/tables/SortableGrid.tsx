@@ -27,9 +27,10 @@ export function SortableGrid({ table, sort, onSort, highlighted, onHighlight, te
 
   const widths = columnWidths([columns.map(({ label }) => label), ...rows.map(cellsOf), totalCells ?? []]);
   const headerColumns = widths.map((width): GridColumn => ({ width, align: 'flex-start' }));
-  const bodyColumns = widths.map((width, place): GridColumn => ({
-    width,
-    align: isNumericColumn(columns[place]) ? 'flex-end' : 'flex-start',
+  const bodyColumns = columns.map(isNumericColumn).map((isNumeric, place): GridColumn => ({
+    width: widths[place],
+    align: isNumeric ? 'flex-end' : 'flex-start',
+    isNumeric,
   }));
 
   return (
