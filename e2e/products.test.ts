@@ -46,7 +46,7 @@ flow(
     await openBrakePads(page);
     await page.getByTestId('btn-change-price').click();
     await page.getByTestId('input-sale-price').fill('5000000');
-    await platform.refuse(PRICE_VIEW, 503, undefined, 2);
+    const endOutage = await platform.refuse(PRICE_VIEW, 503);
     await page.getByTestId('btn-save-pricing').click();
     await page.getByTestId('screen-pricing').waitFor({ state: 'detached' });
     await page.getByTestId('btn-back').last().click();
@@ -55,7 +55,12 @@ flow(
     const itemRead = page.waitForRequest(request => !!request.postDataJSON()?.omsbiId);
     await page.getByTestId('products-list').getByText(BRAKE_PADS).click();
     await itemRead;
+    const renewal = page.waitForResponse(
+      response => response.request().postDataJSON()?.searchString === 'BPF-206',
+    );
     await page.getByTestId('btn-back').last().click();
+    await renewal;
+    await endOutage();
 
     const listRead = page.waitForRequest(request => request.postDataJSON()?.searchString === 'BPF-206');
     await page.getByText(FAILED_PAGE).click();

@@ -1,7 +1,16 @@
 import assert from 'node:assert/strict';
 
 import { flow } from './support/flow';
-import { bodiesOf, MOVE, REPORT, SET_QTY, showcaseId, waitForValue } from './support/warehouse';
+import { makeRoomForTyping } from './support/scroll';
+import {
+  bodiesOf,
+  MOVE,
+  printedTitles,
+  REPORT,
+  SET_QTY,
+  showcaseId,
+  waitForValue,
+} from './support/warehouse';
 
 const LIST = '/warehouse/ready-for-collection';
 const [SCARCE, SMALL] = [showcaseId(702), showcaseId(703)];
@@ -23,10 +32,10 @@ flow(
     await page.getByText('۱ از ۴۰ درخواست').waitFor();
     await card('۶۶۰').click();
 
-    await platform.answerWith(REPORT, { data: 'http://localhost:8790/api/public/provinceList' });
-    const opened = page.context().waitForEvent('page');
-    await page.getByRole('button', { name: 'چاپ تجمیعی (۳)' }).click();
-    await opened;
+    assert.deepEqual(
+      await printedTitles(page, page.getByRole('button', { name: 'چاپ تجمیعی (۳)' })),
+      ['۷۰۳', '۷۰۲', '۶۶۰'].map(number => `انتقال بین انبار RH-${number}`),
+    );
     const headerIds = [SMALL, SCARCE, '00000030-0000-4000-8000-000000000660'];
     assert.deepEqual(await bodiesOf(platform, REPORT), [
       { reportName: 'inv_requisition', reportParams: { headerId: SMALL, headerIds } },
@@ -38,6 +47,7 @@ flow(
   'a request is accepted once, after every quantity that is on its way',
   { as: 'seller', path: LIST },
   async ({ page, platform }) => {
+    await makeRoomForTyping(page);
     await page.getByTestId(`collection-${SCARCE}`).click();
     const qty = page.getByTestId(/^collection-item-.*-qty$/);
     await qty.nth(1).fill('1');
@@ -110,5 +120,14 @@ flow(
     await page.getByTestId('btn-back').click();
     await page.getByTestId('screen-more').getByText('کالاهای آماده جمع‌آوری').click();
     await page.getByText('۴۰ درخواست', { exact: true }).waitFor();
+  },
+);
+
+flow(
+  'a link leads a buyer to no request of the warehouse',
+  { as: 'buyer', path: `${LIST}/${SCARCE}` },
+  async ({ page, platform }) => {
+    await page.getByTestId('warehouse-no-access').waitFor();
+    assert.deepEqual(await platform.requests('/api/inv/**'), []);
   },
 );

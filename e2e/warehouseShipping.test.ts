@@ -10,13 +10,21 @@ import { sampleId } from '@/features/sampleBusiness/ids';
 import { warehouses } from '@/features/sampleBusiness/warehouses';
 
 import { flow } from './support/flow';
-import { scrollUntil } from './support/scroll';
-import { bodiesOf, MOVE, REPORT, SET_QTY, showcaseId, waitForValue } from './support/warehouse';
+import { openFromMore } from './support/payment';
+import { makeRoomForTyping, scrollUntil } from './support/scroll';
+import {
+  bodiesOf,
+  MOVE,
+  printedTitles,
+  REPORT,
+  SET_QTY,
+  showcaseId,
+  waitForValue,
+} from './support/warehouse';
 
 const SAVE_DESCRIPTION = 'PUT /api/sal/order';
 const SOLD = goods.filter(({ stock, minimumOrder }) => stock[0].qty > 100 && minimumOrder < 5).slice(0, 45);
 
-const visit = (page: Page, path: string) => page.goto(new URL(path, page.url()).href);
 const press = (page: Page, testID: string | RegExp) => page.getByTestId(testID).first().click();
 
 /** A call to the sales service, in the name of the page's user. */
@@ -79,18 +87,18 @@ flow(
   { as: 'seller', path: '/more' },
   async ({ page, platform }) => {
     const orderHeaderId = await offerLargeSale(page);
-    await visit(page, `/create-invoice/${orderHeaderId}`);
+    await page.goto(new URL(`/create-invoice/${orderHeaderId}`, page.url()).href);
     await payCashAndFinalize(page);
 
     const id = sampleId('requisition', 712);
-    await visit(page, '/warehouse/ready-for-collection');
+    await openFromMore(page, 'کالاهای آماده جمع‌آوری');
     await page.getByText('۴۱ درخواست در انتظار جمع‌آوری').waitFor();
     await press(page, `collection-${id}-more`);
     await press(page, 'sheet-collection-actions-accept');
     await press(page, 'sheet-collection-accept-confirm');
     await page.getByText('۴۰ درخواست در انتظار جمع‌آوری').waitFor();
 
-    await visit(page, '/warehouse/bill-of-lading');
+    await openFromMore(page, 'ارسال و بارنامه');
     await press(page, `shipping-${id}-more`);
     await press(page, 'sheet-shipping-actions-transport');
     await press(page, 'sheet-transport-submit');
@@ -100,7 +108,7 @@ flow(
     await press(page, 'sheet-transport-submit');
     await page.getByTestId(`shipping-${id}`).getByText('۹۰۰۱', { exact: true }).waitFor();
 
-    await visit(page, '/warehouse/receipt-registration');
+    await openFromMore(page, 'ثبت رسید بارنامه');
     await page.getByTestId('input-receipt-bill').fill('9001');
     await press(page, 'btn-receipt-bill-search');
     await page.getByText('کالاهای بارنامه (۴۵)').waitFor();
@@ -109,6 +117,7 @@ flow(
     await page.getByText('رسید موقت ثبت شد.').waitFor();
     await press(page, 'receipt-tabs-permanent');
     await page.getByText('۴ بارنامه در انتظار رسید دائم').waitFor();
+    await makeRoomForTyping(page);
     await press(page, `permanent-${id}`);
 
     // One is corrected under a search and then shows so in the whole list, which was read before.
@@ -153,7 +162,7 @@ flow(
       `order/orderHeaderId/${orderHeaderId}`,
     );
     assert.equal(order.orderState, ORDER_STATE.goodsReceived);
-    await visit(page, '/warehouse/bill-of-lading');
+    await openFromMore(page, 'ارسال و بارنامه');
     await page.getByText('۳ درخواست', { exact: true }).waitFor();
     await press(page, 'shipping-tabs-history');
     await page.getByTestId('shipping-list-history').getByTestId(`shipping-${id}`).waitFor();
@@ -179,8 +188,8 @@ flow(
     await platform.refuse(REPORT, 422, 'چاپگر در دسترس نیست.', 1);
     await press(page, 'btn-invoice-print-vat');
     await page.getByText('چاپگر در دسترس نیست.').waitFor();
-    await press(page, 'btn-invoice-print-novat');
-    await page.getByText('فایل چاپ آماده نشد.').waitFor();
+    const [title] = await printedTitles(page, page.getByTestId('btn-invoice-print-novat'));
+    assert.match(title, /^فاکتور IN-/);
 
     const reports = await bodiesOf<{ reportName: string; reportParams: { idempotencyKey: string } }>(
       platform,
@@ -208,5 +217,20 @@ flow(
     await press(page, 'sheet-permanent-cancel-confirm');
     await page.getByText('رسید لغو شد.').waitFor();
     await page.getByText('۱ بارنامه در انتظار رسید دائم').waitFor();
+  },
+);
+
+flow(
+  'a freight that is entered after the receipt has arrived is not passed off as saved',
+  { as: 'seller', path: `/warehouse/receipt-registration/${showcaseId(710)}` },
+  async ({ page, platform }) => {
+    await press(page, 'btn-permanent-receipt');
+    await platform.loseAnswer(MOVE, { status: 503 });
+    await press(page, 'sheet-permanent-receipt-submit');
+    await page.getByTestId('sheet-permanent-receipt-error').waitFor();
+    await page.getByTestId('sheet-permanent-receipt-cost').fill('5000');
+    await press(page, 'sheet-permanent-receipt-submit');
+    await page.getByText('رسید دائم پیش‌تر با اطلاعات قبلی ثبت شده است؛ تغییرهای بعدی ثبت نشد.').waitFor();
+    assert.equal((await bodiesOf(platform, MOVE)).length, 1);
   },
 );

@@ -2,6 +2,8 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/flow';
+import { openFromMore } from './support/payment';
+import { makeRoomForTyping } from './support/scroll';
 import { bodiesOf, waitForValue } from './support/warehouse';
 
 const CREATE = 'POST /api/inv/transferbetweenwarehouses';
@@ -34,6 +36,7 @@ flow(
   'what the warehouse is asked to collect is what the transfer showed',
   { as: 'seller', path: '/warehouse/transfer' },
   async ({ page, platform }) => {
+    await makeRoomForTyping(page);
     await page.getByTestId('btn-transfer-new').click();
     await choose(page, 'select-transfer-sender', 'تهران');
     await choose(page, 'select-transfer-receiver', 'اصفهان');
@@ -67,7 +70,7 @@ flow(
     await page.getByTestId('sheet-transfer-confirm-confirm').click();
     await page.getByText('۲ حواله نهایی').waitFor();
 
-    await page.goto(new URL('/warehouse/transfers-in-progress', page.url()).href);
+    await openFromMore(page, 'انتقال‌های در جریان');
     await page.getByRole('button', { name: 'درخواست RH-۷۱۲', exact: true }).click();
     await page.getByText('اقلام (۵)').waitFor();
     for (const [place, count] of shown.entries()) {
@@ -88,6 +91,7 @@ flow(
   'what a draft could not take is told, and nothing else is lost',
   { as: 'seller', path: DRAFT },
   async ({ page, platform }) => {
+    await makeRoomForTyping(page);
     await page.getByTestId('btn-transfer-add-item').click();
     await platform.answerWith(ADD_LINE, true, 1);
     await addFirstProduct(page, '2');

@@ -69,7 +69,8 @@ export class PlatformServices {
       const servicePath = decodeURIComponent(path.slice(fixture.base.length));
       const data = await fixture.handler(body, servicePath, request);
       if (data === NEXT_DEV_FIXTURE) continue;
-      const answer = data instanceof DevFixturePrint ? `http://${headers.host}${this.printer.print(data)}` : data;
+      const answer =
+        data instanceof DevFixturePrint ? `http://${headers.host}${this.printer.print(data)}` : data;
       return { answeredBy: fixture.registrar, ...successReply(answer, path) };
     }
     this.log(`nobody answers ${method} ${path}`);
@@ -103,7 +104,9 @@ export function successReply(answer: unknown, path: string): Reply {
 }
 
 export function refusalReply({ status, message, headers, code }: DevFixtureRefusal, path: string): Reply {
-  const body = isPlain(path) ? { message, code } : { success: false, data: null, message: messageOf(message) };
+  const body = isPlain(path)
+    ? { message, code }
+    : { success: false, data: null, message: messageOf(message) };
   return { status, headers, body };
 }
 

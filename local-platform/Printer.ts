@@ -21,7 +21,10 @@ export class Printer {
     const path = `/printed/${randomUUID()}`;
     const head = `<meta name="viewport" content="width=device-width"><style>${STYLE}</style>`;
     const title = tag('title', sheets[0].title);
-    this.pages.set(path, `<!doctype html><html lang="fa" dir="rtl">${head}${title}${sheets.map(sheetOf).join('')}`);
+    this.pages.set(
+      path,
+      `<!doctype html><html lang="fa" dir="rtl">${head}${title}${sheets.map(sheetOf).join('')}`,
+    );
     return path;
   }
 

@@ -69,7 +69,7 @@ if (isBuilt) {
   const flows = readdirSync('e2e').filter(file => file.endsWith('.test.ts'));
   await together('The app at work', {
     'every route on the phone': PHONE_TOUR,
-    'browser flows': `tsx --test --test-concurrency=4 ${flows.map(file => `e2e/${file}`).join(' ')}`,
+    'browser flows': `tsx --test --test-concurrency=6 ${flows.map(file => `e2e/${file}`).join(' ')}`,
   });
 }
 

@@ -1,4 +1,4 @@
-import { NEXT_DEV_FIXTURE, registerDevFixture } from '@/core/server/devFixtures';
+import { registerDevFixture } from '@/core/server/devFixtures';
 import { goods } from '@/features/sampleBusiness/goods';
 import { orderMoved } from '@/features/sampleBusiness/living/orderBook';
 import { warehouses } from '@/features/sampleBusiness/warehouses';
@@ -20,6 +20,7 @@ import {
   requisitions,
   setLineQty,
 } from './sample/pipeline';
+import { printOf, type PrintRequest } from './sample/prints';
 import { isOnRoad, refuse, rowOf, type Stage } from './sample/requisition';
 import {
   draftById,
@@ -42,7 +43,7 @@ const STAGE_OF_STATE: Record<string, Stage> = {
 };
 
 function lastSegment(path: string): string {
-  return decodeURIComponent(path.slice(path.lastIndexOf('/') + 1));
+  return path.slice(path.lastIndexOf('/') + 1);
 }
 
 export function registerRequisitionDevFixtures(): void {
@@ -97,10 +98,7 @@ export function registerRequisitionDevFixtures(): void {
     const start = ((Number(pageNumber) || 1) - 1) * size;
     return { ...listAnswer(items.slice(start, start + size)), totalRecords: items.length };
   });
-  // The local platform prints nothing, so there is no address to give.
-  registerDevFixture('user', 'POST', 'report', ({ reportName }) =>
-    /^(inv_|sal_return_invoice)/.test(reportName) ? null : NEXT_DEV_FIXTURE,
-  );
+  registerDevFixture<PrintRequest>('user', 'POST', 'report', printOf);
 }
 
 interface LineBody {

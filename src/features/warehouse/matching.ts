@@ -1,11 +1,11 @@
-import { toLatinDigits } from '@/core/format/digits';
+import { foldKeyboards } from '@/core/format/digits';
 
 type Text = string | null | undefined;
 
 const persianOrder = new Intl.Collator('fa').compare;
 
 function folded(text: string): string {
-  return toLatinDigits(text).replace(/ي/g, 'ی').replace(/ك/g, 'ک').toLowerCase();
+  return foldKeyboards(text).toLowerCase();
 }
 
 /** The test whether one of a row's values holds the search, as one piece. A blank search lets every row pass. */

@@ -144,6 +144,8 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
   /** A fresh read has the last word, also where it says what the old one said. */
   private async catchUp(): Promise<void> {
     const { stale = [] } = this.recipe;
+    // A recipe without reads has written its answer into the cache; nobody is there to see the cache change again.
+    if (stale.length === 0 && this.watchers.size === 0) this.update({ accepted: undefined });
     if (stale.length === 0 || !(await this.readAgain(stale))) return;
     this.isInDoubt = false;
     this.update({ accepted: undefined });

@@ -1,9 +1,12 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppButton, AppText, BottomSheet, InlineMessage, useTheme } from '@/design';
 
 import { Row } from '../layout/Row';
+
+/** The confirm button may rise to where the row that opened the sheet has just been: a double tap would press it. */
+const DOUBLE_TAP_MS = 500;
 
 interface ConfirmSheetProps {
   visible: boolean;
@@ -14,8 +17,6 @@ interface ConfirmSheetProps {
   confirmLabel: string;
   /** What is confirmed can't be taken back. */
   isDanger?: boolean;
-  /** False disables the confirm button. */
-  canConfirm?: boolean;
   busy?: boolean;
   /** Keeps the sheet from being closed. Pass a change's `isSending`, so that a hanging re-read holds nobody. */
   isLocked?: boolean;
@@ -38,7 +39,6 @@ export function ConfirmSheet({
   message,
   confirmLabel,
   isDanger = false,
-  canConfirm = true,
   busy = false,
   isLocked = busy,
   failure,
@@ -50,6 +50,13 @@ export function ConfirmSheet({
   cancelTestID,
 }: ConfirmSheetProps) {
   const { space } = useTheme();
+  const [canConfirm, setCanConfirm] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setCanConfirm(visible), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, [visible]);
+
   return (
     <BottomSheet
       visible={visible}

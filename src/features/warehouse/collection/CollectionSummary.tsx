@@ -6,34 +6,22 @@ import { summaryRowsOf } from '../requisitions/summaryRows';
 import { CollectionWarehouseChips } from '../requisitions/widgets/CollectionWarehouseChips';
 
 export function CollectionSummary({ row }: { row: RequisitionRow }) {
-  const {
-    reference,
-    customer,
-    sender,
-    receiver,
-    date,
-    counts,
-    mobile,
-    destination,
-    registrar,
-    warehouseNote,
-  } = summaryRowsOf(row);
   return (
     <SummaryCard
       title={formatCode(row.factorId)}
       badges={[{ label: row.requisitionKindDesc, tone: isWarehouseTransfer(row) ? 'info' : 'neutral' }]}
-      rows={[
-        reference,
-        customer,
-        sender,
-        receiver,
-        date,
-        counts,
-        mobile,
-        destination,
-        registrar,
-        warehouseNote,
-      ]}
+      rows={summaryRowsOf(row, [
+        'reference',
+        'customer',
+        'sender',
+        'receiver',
+        'date',
+        'counts',
+        'mobile',
+        'destination',
+        'registrar',
+        'warehouseNote',
+      ])}
       testID="collection-summary"
     >
       <CollectionWarehouseChips value={row.collectionWarehouses} />

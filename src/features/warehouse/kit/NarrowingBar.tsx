@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, FilterButton, SearchField, useTheme } from '@/design';
+import { Row, TextLink } from '@/patterns';
 
 import type { Narrowing } from './useNarrowing';
 
@@ -21,7 +22,7 @@ interface NarrowingBarProps<Filters> {
 /** The search field of a list, and the line that says how much of the list is left. */
 export function NarrowingBar<Filters>(props: NarrowingBarProps<Filters>) {
   const { narrowing, noun, placeholder, shownCount, loadedCount, isLoading, onOpenFilters, name } = props;
-  const { controlHeight, space } = useTheme();
+  const { space } = useTheme();
   const count = shownCount === loadedCount ? loadedCount : `${shownCount} از ${loadedCount}`;
 
   return (
@@ -34,32 +35,23 @@ export function NarrowingBar<Filters>(props: NarrowingBarProps<Filters>) {
         busy={isLoading}
         testID={`input-${name}-search`}
       />
-      <View style={[styles.line, { gap: space[2] }]}>
-        <View style={[styles.texts, { columnGap: space[3] }]}>
+      <Row>
+        <Row canWrap style={styles.texts}>
           <AppText variant="caption" tone="muted" aria-live="polite">
             {`${toPersianDigits(count)} ${noun}`}
           </AppText>
           {narrowing.isNarrowed && (
-            <Pressable
-              accessibilityRole="button"
+            <TextLink
+              label="پاک کردن فیلترها"
               onPress={narrowing.clear}
               testID={`btn-${name}-clear-filters`}
-              style={[styles.link, { minHeight: controlHeight.md }]}
-            >
-              <AppText variant="caption" tone="accent">
-                پاک کردن فیلترها
-              </AppText>
-            </Pressable>
+            />
           )}
-        </View>
+        </Row>
         <FilterButton count={narrowing.filterCount} onPress={onOpenFilters} testID={`btn-${name}-filter`} />
-      </View>
+      </Row>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center' },
-  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  link: { justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ texts: { flex: 1 } });

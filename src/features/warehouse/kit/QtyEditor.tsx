@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
 import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
 import { fonts, useTheme } from '@/design';
 import { typedFrom } from '@/design/theme/textFlow';
-import { SquareButton, type ValueEditor } from '@/patterns';
+import { Row, SquareButton, type ValueEditor } from '@/patterns';
 
 import { clampQtyDraft } from './qtyText';
 
@@ -24,7 +24,7 @@ interface QtyEditorProps {
 
 /** A stepped quantity is sent after a pause, a typed one when its field is left. */
 export function QtyEditor({ qty, max, busy = false, label, testID }: QtyEditorProps) {
-  const { color, component, controlHeight, fontSize, space } = useTheme();
+  const { color, component, controlHeight, fontSize } = useTheme();
   const [draft, setDraft] = useState<{ text: string; before: number }>();
   const isBusy = busy || qty.isSaving;
   const button = {
@@ -54,7 +54,7 @@ export function QtyEditor({ qty, max, busy = false, label, testID }: QtyEditorPr
   }
 
   return (
-    <View style={[styles.row, { gap: space[1] }]}>
+    <Row gap={1}>
       <SquareButton
         icon="plus"
         label={`افزایش ${label}`}
@@ -107,12 +107,11 @@ export function QtyEditor({ qty, max, busy = false, label, testID }: QtyEditorPr
         style={button}
         testID={`${testID}-minus`}
       />
-    </View>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
   input: { width: 64, padding: 0, borderWidth: 1, textAlign: 'center' },
   spinner: { position: 'absolute', top: 0, bottom: 0, end: 3 },
 });

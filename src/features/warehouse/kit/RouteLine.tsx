@@ -1,9 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-
 import { MISSING } from '@/core/format/money';
-import { useTheme } from '@/design';
-
-import { IconLine } from './IconLine';
+import { IconLine, Row } from '@/patterns';
 
 interface RouteLineProps {
   from: string | null | undefined;
@@ -13,11 +9,9 @@ interface RouteLineProps {
 /** From which warehouse the goods go, and to which one where that is known. */
 export function RouteLine({ from, to }: RouteLineProps) {
   return (
-    <View style={[styles.line, { gap: useTheme().space[1] }]}>
-      <IconLine icon="warehouse" text={from || MISSING} />
-      <IconLine icon="arrow-left" text={to} />
-    </View>
+    <Row>
+      <IconLine icon="warehouse" text={from || MISSING} numberOfLines={1} />
+      <IconLine icon="arrow-left" text={to} numberOfLines={1} />
+    </Row>
   );
 }
-
-const styles = StyleSheet.create({ line: { flexDirection: 'row', alignItems: 'center' } });

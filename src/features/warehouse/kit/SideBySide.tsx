@@ -1,18 +1,11 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useTheme } from '@/design';
+import { Row } from '@/patterns';
 
 /** Buttons in one row, each with an equal share. */
 export function SideBySide({ children }: { children: ReactNode }) {
-  return (
-    <View style={[styles.row, { gap: useTheme().space[2] }]}>
-      {Children.map(children, child => child && <View style={styles.cell}>{child}</View>)}
-    </View>
-  );
+  return <Row>{Children.map(children, child => child && <View style={styles.cell}>{child}</View>)}</Row>;
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  cell: { flex: 1 },
-});
+const styles = StyleSheet.create({ cell: { flex: 1 } });

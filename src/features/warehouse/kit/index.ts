@@ -4,7 +4,6 @@ export { CardFigures } from './CardFigures';
 export { CardHead } from './CardHead';
 export { ChoiceFilterSheet } from './ChoiceFilterSheet';
 export { Code } from './Code';
-export { IconLine } from './IconLine';
 export { ItemHead } from './ItemHead';
 export { ListCard } from './ListCard';
 export { MissingDetail } from './MissingDetail';

@@ -1,3 +1,5 @@
+import { hashKey } from '@tanstack/react-query';
+
 import { ApiError } from '@/core/server/apiError';
 import { type MessageProbe, NO_MESSAGE, unlessServerSpoke } from '@/core/server/messageProbe';
 import { type ChangeHandlers, useChange, useSettleValues } from '@/patterns';
@@ -43,18 +45,23 @@ interface StateStep {
 
 type Move = Omit<RequisitionStateChange, 'requisitionHeaderId'>;
 
+interface Moved extends MessageProbe {
+  /** An earlier try had made the move: what the user has entered since then went nowhere. */
+  hasEarlierValues?: boolean;
+}
+
 /**
  * The call doesn't say from which stage: sent twice, it would move the requisition on by two. So a requisition has one
  * move under way at a time, and after a lost answer the next try looks whether it is still there.
  */
 export function useChangeRequisitionState(
   { row, stage, title, doneText }: StateStep,
-  handlers: ChangeHandlers<Move, MessageProbe>,
+  handlers: ChangeHandlers<Move, Moved>,
 ) {
   const { requisitionHeaderId } = row;
   const settleQuantities = useSettleValues(requisitionKeys.quantities(requisitionHeaderId));
 
-  return useChange<Move, MessageProbe>(
+  return useChange<Move, Moved>(
     {
       key: [...requisitionKeys.all, 'move', stage, requisitionHeaderId],
       title,
@@ -64,11 +71,17 @@ export function useChangeRequisitionState(
       },
       hasArrived: async ({ input: earlier }, move) => {
         if (!(await hasLeft(stage, row))) return false;
-        if (earlier.stateForward === move.stateForward) return NO_MESSAGE;
-        throw new ApiError('business', 'این درخواست پیش‌تر از این مرحله خارج شده است.');
+        if (earlier.stateForward !== move.stateForward) {
+          throw new ApiError('business', 'این درخواست پیش‌تر از این مرحله خارج شده است.');
+        }
+        return { ...NO_MESSAGE, hasEarlierValues: hashKey([earlier]) !== hashKey([move]) };
       },
       stale: [requisitionKeys.all],
-      doneText: unlessServerSpoke(doneText),
+      doneText: moved =>
+        moved.hasEarlierValues
+          ? `${title} پیش‌تر با اطلاعات قبلی ثبت شده است؛ تغییرهای بعدی ثبت نشد.`
+          : unlessServerSpoke(doneText)(moved),
+      doneTone: moved => (moved.hasEarlierValues ? 'warning' : 'success'),
     },
     handlers,
   );

@@ -1,4 +1,5 @@
 import { formatCode } from '@/core/format/money';
+import type { Sparse } from '@/core/server/records';
 
 export const REQUISITION_KIND = {
   sale: 'b59f10bf-442f-4ae6-9634-0ade9bf1c893',
@@ -18,9 +19,6 @@ export const PERMANENT_LIST_BOL = 'bol';
 
 export const DESCRIPTION_MAX = 255;
 export const RETURN_DESCRIPTION_MAX = 500;
-
-/** The server may leave out any of these, or send it as null. */
-export type Sparse<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
 
 interface RequisitionFields {
   /** The requisition's own number. */

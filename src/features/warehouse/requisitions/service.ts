@@ -129,7 +129,7 @@ export async function saveFactorDescription(orderHeaderId: string, factorDescrip
 
 /** Gives the address of the document, where one was made. */
 export async function createReport(reportName: string, reportParams: object): Promise<string | null> {
-  const { data } = await api.user.post('report', { reportName, reportParams });
+  const { data } = await api.user.post('report', { reportName, reportParams }, { expectsText: true });
   const address = isJsonObject(data) ? data.data : data;
   return typeof address === 'string' && address !== '' ? address : null;
 }

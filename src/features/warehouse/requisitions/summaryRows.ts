@@ -8,8 +8,8 @@ function codeOrNone(code: string | number | null | undefined): string | null {
   return code ? formatCode(code) : null;
 }
 
-/** Every line that a summary card may say of a requisition; each screen picks its own, in its own order. */
-export function summaryRowsOf(row: RequisitionRow) {
+/** Every line that a summary card may say of a requisition. */
+function allRowsOf(row: RequisitionRow) {
   return {
     reference: { label: 'شماره مرجع', value: codeOrNone(row.referenceId) },
     invoice: { label: 'شماره فاکتور', value: codeOrNone(row.invoiceNo) },
@@ -28,8 +28,17 @@ export function summaryRowsOf(row: RequisitionRow) {
     registrar: { label: 'ثبت‌کننده', value: row.referenceInsertUserName },
     warehouseNote: { label: 'توضیحات انبار', value: row.warehouseDesc },
     bill: { label: 'شماره بارنامه', value: codeOrNone(row.billOfLanding), ltr: true },
+    billEvenIfNone: { label: 'شماره بارنامه', value: codeOrNone(row.billOfLanding) ?? 'ثبت نشده', ltr: true },
+    billDate: { label: 'تاریخ', value: dateTimeText(row.orderDate) },
+    billWarehouse: { label: 'انبار', value: row.warehouseName || row.toWarehouseName },
     carrier: { label: 'باربری', value: row.transporterCompanyName },
     freight: { label: 'مبلغ کرایه', value: freightText(row) },
     description: { label: 'توضیحات', value: row.description },
   };
+}
+
+/** Each screen picks its own lines, in its own order. */
+export function summaryRowsOf(row: RequisitionRow, names: readonly (keyof ReturnType<typeof allRowsOf>)[]) {
+  const rows = allRowsOf(row);
+  return names.map(name => rows[name]);
 }

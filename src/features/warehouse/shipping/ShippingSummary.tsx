@@ -6,10 +6,6 @@ import { summaryRowsOf } from '../requisitions/summaryRows';
 import { CollectionWarehouseChips } from '../requisitions/widgets/CollectionWarehouseChips';
 
 export function ShippingSummary({ row }: { row: RequisitionRow }) {
-  const { reference, invoice, customer, sender, receiver, address, date, counts, mobile, ...shipment } =
-    summaryRowsOf(row);
-  const { carrier, freight, description } = shipment;
-  const bill = { ...shipment.bill, value: shipment.bill.value ?? 'ثبت نشده' };
   return (
     <SummaryCard
       title={formatCode(row.factorId)}
@@ -17,21 +13,21 @@ export function ShippingSummary({ row }: { row: RequisitionRow }) {
         { label: row.requisitionKindDesc },
         isAwaitingInvoice(row) && { label: 'بی‌فاکتور', tone: 'warning' },
       ]}
-      rows={[
-        reference,
-        invoice,
-        customer,
-        sender,
-        receiver,
-        address,
-        date,
-        counts,
-        mobile,
-        bill,
-        carrier,
-        freight,
-        description,
-      ]}
+      rows={summaryRowsOf(row, [
+        'reference',
+        'invoice',
+        'customer',
+        'sender',
+        'receiver',
+        'address',
+        'date',
+        'counts',
+        'mobile',
+        'billEvenIfNone',
+        'carrier',
+        'freight',
+        'description',
+      ])}
       testID="shipping-summary"
     >
       <CollectionWarehouseChips value={row.collectionWarehouses} />

@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import { isUncertain } from '@/core/server/apiError';
 import { idempotencyKey, type ReportPageSize } from '@/core/server/reports';
 import { useShopId } from '@/core/session/useShopId';
 import { useChange } from '@/patterns';
@@ -32,7 +33,11 @@ export function usePrintInvoice(orderHeaderId: string, closeSheet: () => void) {
   async function send({ withVat, mobile, description, descriptionChanged }: InvoicePrint) {
     // The report prints what the order holds.
     if (descriptionChanged) {
-      await saveFactorDescription(orderHeaderId, description);
+      await saveFactorDescription(orderHeaderId, description).catch(async (failure: unknown) => {
+        // It may have arrived all the same, and the next try compares with what the order holds.
+        if (isUncertain(failure)) await queryClient.invalidateQueries({ queryKey: orderKey });
+        throw failure;
+      });
       queryClient.setQueryData<OrderForPrint>(
         orderKey,
         order => order && { ...order, factorDescription: description },

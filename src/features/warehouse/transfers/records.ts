@@ -1,4 +1,4 @@
-import type { Sparse } from '../requisitions/rules';
+import type { Sparse } from '@/core/server/records';
 
 export type TransferStatus = 'draft' | 'final';
 

@@ -18,7 +18,6 @@ export function ArrivedBill({ bill, onReceive }: { bill: RequisitionRow; onRecei
   const goods = useReceiptItems(bill.requisitionHeaderId, { paged: false });
   const items = goods.data?.pages[0].items ?? [];
   const [shownCount, setShownCount] = useState(ITEMS_STEP);
-  const { reference, origin, carrier } = summaryRowsOf(bill);
 
   return (
     <RowList
@@ -38,7 +37,10 @@ export function ArrivedBill({ bill, onReceive }: { bill: RequisitionRow; onRecei
         <>
           <SummaryCard
             title={`بارنامه ${formatCode(bill.billOfLanding)}`}
-            rows={[{ label: 'نام انبار', value: bill.warehouseName }, reference, origin, carrier]}
+            rows={[
+              { label: 'نام انبار', value: bill.warehouseName },
+              ...summaryRowsOf(bill, ['reference', 'origin', 'carrier']),
+            ]}
             testID="receipt-bill-summary"
           />
           <AppButton title="رسید موقت" onPress={onReceive} testID="btn-receipt-temporary" />

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { TextField, useTheme } from '@/design';
-import { SquareButton } from '@/patterns';
+import { Row, SquareButton } from '@/patterns';
 
 import { billNumberOf } from '../rules';
 
@@ -14,9 +14,9 @@ interface BillFieldProps {
 }
 
 export function BillField({ value, onChange, onSearch }: BillFieldProps) {
-  const { color, controlHeight, space } = useTheme();
+  const { color, controlHeight } = useTheme();
   return (
-    <View style={[styles.row, { gap: space[2] }]}>
+    <Row style={styles.row}>
       <View style={styles.field}>
         <TextField
           label="شماره بارنامه"
@@ -44,11 +44,11 @@ export function BillField({ value, onChange, onSearch }: BillFieldProps) {
         }}
         testID="btn-receipt-bill-search"
       />
-    </View>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end' },
+  row: { alignItems: 'flex-end' },
   field: { flex: 1 },
 });

@@ -2,8 +2,9 @@ import type { ComponentProps } from 'react';
 
 import { formatCode, MISSING } from '@/core/format/money';
 import { AppText, Badge } from '@/design';
+import { IconLine } from '@/patterns';
 
-import { CardFigures, CardHead, IconLine, ListCard } from '../../kit';
+import { CardFigures, CardHead, ListCard } from '../../kit';
 import { isInitialStock, originOf, type RequisitionRow } from '../../requisitions/rules';
 
 interface ReceiptCardProps extends Pick<ComponentProps<typeof ListCard>, 'onPress' | 'selection' | 'testID'> {

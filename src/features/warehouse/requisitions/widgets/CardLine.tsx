@@ -1,6 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { AppText, useTheme } from '@/design';
+import { AppText } from '@/design';
+import { Row } from '@/patterns';
 
 import { Code } from '../../kit';
 
@@ -12,19 +13,18 @@ interface CardLineProps {
 }
 
 export function CardLine({ label, value, ltr = false }: CardLineProps) {
-  const { space } = useTheme();
   const Value = ltr ? Code : AppText;
   if (!value) return null;
   return (
-    <View style={[styles.line, { gap: space[1] }]}>
+    <Row gap={1}>
       <AppText variant="caption" tone="muted">
         {label}
       </AppText>
       <Value variant="caption" numberOfLines={1} style={styles.value}>
         {value}
       </Value>
-    </View>
+    </Row>
   );
 }
 
-const styles = StyleSheet.create({ line: { flexDirection: 'row' }, value: { flexShrink: 1 } });
+const styles = StyleSheet.create({ value: { flexShrink: 1 } });

@@ -1,4 +1,5 @@
-import { ChipRow } from './ChipRow';
+import { Row } from '@/patterns';
+
 import { ToneChip } from './ToneChip';
 import { isCollecting, parseCollectionWarehouses } from '../collectionWarehouses';
 
@@ -15,7 +16,7 @@ export function CollectionWarehouseChips({ value, testID }: CollectionWarehouseC
   const entries = parseCollectionWarehouses(value);
   if (entries.length === 0) return null;
   return (
-    <ChipRow testID={testID}>
+    <Row gap={1} canWrap testID={testID}>
       {entries.map(({ name, state }, place) => (
         <ToneChip
           key={place}
@@ -24,16 +25,16 @@ export function CollectionWarehouseChips({ value, testID }: CollectionWarehouseC
           spoken={state ? `${name}، ${state}` : name}
         />
       ))}
-    </ChipRow>
+    </Row>
   );
 }
 
 /** Says what the two looks of the chips mean. */
 export function CollectionLegend() {
   return (
-    <ChipRow>
+    <Row gap={1} canWrap>
       <ToneChip {...COLLECTING} text="در حال جمع آوری" />
       <ToneChip {...COLLECTED} text="جمع آوری تمام شده" />
-    </ChipRow>
+    </Row>
   );
 }

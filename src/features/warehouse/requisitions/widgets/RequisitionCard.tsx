@@ -68,7 +68,11 @@ export function RequisitionCard({ row, variant, ...card }: RequisitionCardProps)
       />
       {isShipment && (
         <>
-          <CardLine label="شماره بارنامه:" value={formatCode(givenText(row.billOfLanding) ?? 'ثبت نشده')} />
+          <CardLine
+            label="شماره بارنامه:"
+            value={formatCode(givenText(row.billOfLanding) ?? 'ثبت نشده')}
+            ltr
+          />
           <CardLine label="باربری:" value={givenText(row.transporterCompanyName)} />
           <CardLine label="کرایه:" value={freightText(row)} />
         </>

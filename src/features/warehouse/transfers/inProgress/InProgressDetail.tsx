@@ -12,7 +12,6 @@ import { RequisitionHistoryCard } from '../RequisitionHistoryCard';
 
 export function InProgressDetail({ row, onCollect }: { row: RequisitionRow; onCollect: () => void }) {
   const items = useRequisitionItems(row.requisitionHeaderId);
-  const { reference, customer, sender, receiver, date, counts, registrar } = summaryRowsOf(row);
 
   return (
     <ItemList
@@ -22,7 +21,15 @@ export function InProgressDetail({ row, onCollect }: { row: RequisitionRow; onCo
           <SummaryCard
             title={formatCode(row.factorId)}
             badges={[{ label: row.requisitionKindDesc, tone: 'info' }]}
-            rows={[reference, customer, sender, receiver, date, counts, registrar]}
+            rows={summaryRowsOf(row, [
+              'reference',
+              'customer',
+              'sender',
+              'receiver',
+              'date',
+              'counts',
+              'registrar',
+            ])}
             testID="in-progress-summary"
           >
             <CollectionWarehouseChips value={row.collectionWarehouses} />
