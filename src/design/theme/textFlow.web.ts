@@ -10,7 +10,7 @@ export const { followLayout } = styles;
 
 /** A text without letters runs from the left in a browser, which would put a leading sign or arrow behind its number. */
 export function flowOf(text: unknown): TextStyle | undefined {
-  return typeof text === 'string' && /^[-≈▲▼]/.test(text) ? styles.rightToLeft : undefined;
+  return typeof text === 'string' && /^[-+≈▲▼]/.test(text) ? styles.rightToLeft : undefined;
 }
 
 export function typedFrom(side: 'left' | 'right'): TextStyle {
