@@ -51,9 +51,14 @@ ensurePackages();
 mkdirSync('.cache', { recursive: true });
 rmSync('dist', { recursive: true, force: true });
 
+// Lint takes longest, so it goes on beside the builds.
+const lint = check(
+  'lint',
+  'eslint . --max-warnings 0 --concurrency 4 --cache --cache-location .cache/eslint',
+);
+
 await together('The code', {
   types: 'tsc --noEmit',
-  lint: 'eslint . --max-warnings 0 --concurrency 4 --cache --cache-location .cache/eslint',
   // A handle that a test leaves open must not keep everything waiting.
   'unit and component tests': 'jest --ci --forceExit --testTimeout=30000',
   'native Android project': 'node scripts/checkAndroidProject.mjs',
@@ -64,6 +69,8 @@ const isBuilt = await together('The builds', {
   Android: 'node scripts/exportAndroid.mjs',
   'the browser for the flows': 'tsx e2e/support/unpackBrowser.ts',
 });
+
+await lint;
 
 if (isBuilt) {
   const flows = readdirSync('e2e').filter(file => file.endsWith('.test.ts'));

@@ -9,9 +9,9 @@ const MOST_PAGES = 3;
 /** Tabs and covered screens stay mounted, so nothing would renew what has grown old there when the user comes back. */
 export function useRenewOnReturn(...reads: Read<unknown>[]): void {
   const navigation = use(NavigationContext);
-  const renew = useEffectEvent(() =>
-    reads.filter(isWorthRenewing).forEach(read => void read.refetch({ cancelRefetch: false })),
-  );
+  // Asked while drawing: the cache only reports a change of what a drawing has looked at.
+  const outdated = reads.filter(isWorthRenewing);
+  const renew = useEffectEvent(() => outdated.forEach(read => void read.refetch({ cancelRefetch: false })));
   useEffect(() => navigation?.addListener('focus', () => renew()), [navigation]);
 }
 

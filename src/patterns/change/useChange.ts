@@ -1,9 +1,10 @@
 import { partialMatchKey, type QueryKey, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 
 import { type ChangeRecipe, GuardedChange, type Outcome } from './GuardedChange';
 import { keptByKey } from './Kept';
 import { useIsInFront } from './useIsInFront';
+import { useLatest } from './useLatest';
 
 /** What the component that shows a change adds to it. A feature's `use…` accessor passes these on. */
 export interface ChangeHandlers<Input, Result = void> {
@@ -51,17 +52,16 @@ export function useChange<Input = void, Result = void, Before = undefined>(
     change.getState,
     change.getState,
   );
-  const isInFront = useEffectEvent(useIsInFront());
-  const finish = useEffectEvent((result: Result, sent: Input) => onDone?.(result, sent));
+  const latest = useLatest({ isInFront: useIsInFront(), onDone });
 
   useEffect(() => {
     if (!isShown) return undefined;
     return change.watch({
-      isInFront: () => isInFront(),
+      isInFront: () => latest.current.isInFront(),
       showsFailure: failureAs === 'message',
-      onDone: (result, sent) => finish(result, sent),
+      onDone: (result, sent) => latest.current.onDone?.(result, sent),
     });
-  }, [change, isShown, failureAs]);
+  }, [change, isShown, failureAs, latest]);
 
   return {
     run: next => change.run(recipe, next),

@@ -1,5 +1,5 @@
 import { partialMatchKey, type QueryKey, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
 import { showToast } from '@/design';
@@ -7,6 +7,7 @@ import { showToast } from '@/design';
 import { keptByKey } from './Kept';
 import { SavedValue, shownValue, type ValueRecipe, type ValueWatcher } from './SavedValue';
 import { useIsInFront } from './useIsInFront';
+import { useLatest } from './useLatest';
 
 export interface ValueEditor<Value> {
   /** The user's, until the server has answered; after a refusal, the last accepted one. */
@@ -34,15 +35,14 @@ export function useSavedValue<Value extends string | number | boolean | null>(
 ): ValueEditor<Value> {
   const kept = values.get(useQueryClient(), recipe.key) as SavedValue<Value>;
   const state = useSyncExternalStore(kept.subscribe, kept.getState, kept.getState);
-  const isInFront = useEffectEvent(useIsInFront());
-  const tellFailure = useEffectEvent(onFailure);
+  const latest = useLatest({ isInFront: useIsInFront(), onFailure });
 
   useEffect(() => kept.follow(recipe));
 
   useEffect(() => {
     const unwatch = kept.watch({
-      isInFront: () => isInFront(),
-      onFailure: (message, error) => tellFailure(message, error),
+      isInFront: () => latest.current.isInFront(),
+      onFailure: (message, error) => latest.current.onFailure(message, error),
     });
     const appState = AppState.addEventListener('change', () => void kept.flush());
     return () => {
@@ -50,7 +50,7 @@ export function useSavedValue<Value extends string | number | boolean | null>(
       unwatch();
       void kept.flush();
     };
-  }, [kept]);
+  }, [kept, latest]);
 
   const { change, hold, flush, discard } = kept;
   return { value: shownValue(state, recipe.saved), change, hold, flush, discard, isSaving: state.isSaving };
