@@ -1,4 +1,3 @@
-
 import {
   compareSemver,
   decideUpdate,
