@@ -1,13 +1,14 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
+import { seriousFindings } from './support/axe';
 import { flow } from './support/flow';
 import { Inspection } from './support/Inspection';
 import { addressOf, findRoutes } from './support/routes';
 
 /** Waits for the intro, which covers the first screen. */
 async function inspect(page: Page, firstScreen: string): Promise<Inspection> {
-  const inspection = new Inspection(page);
+  const inspection = new Inspection(page, seriousFindings);
   await page.getByTestId(firstScreen).waitFor();
   await page.getByTestId('app-intro').waitFor({ state: 'detached' });
   return inspection;

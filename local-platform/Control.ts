@@ -1,3 +1,4 @@
+import type { Extreme } from './extremes';
 import type { Call } from './http';
 import { pathPattern } from './pathPattern';
 
@@ -14,6 +15,8 @@ export interface Interference {
   isCarriedOut?: boolean;
   /** Answers with this in place of what the fixtures say: a text as a web page, anything else as the answer's data. */
   answer?: unknown;
+  /** Takes what the fixtures say to this extreme. */
+  extreme?: Extreme;
   /** Lets so many events of a streamed answer through, and then ends the connection. */
   eventsBeforeBreak?: number;
   /** Meets only every so-manyth call. */

@@ -1,6 +1,7 @@
 import axios from 'axios';
 
 import type { Interference, RequestRecord } from './Control';
+import type { Extreme } from './extremes';
 
 /**
  * A test's hand on a local platform. Targets are addresses, with or without a method: "POST /api/sal/order",
@@ -47,6 +48,11 @@ export class PlatformControl {
   /** Answers with status 200 and does nothing: a text goes out as a web page, anything else as the answer's data. */
   answerWith(target: string, answer: unknown, times?: number): Promise<() => Promise<void>> {
     return this.interfere({ target, answer, times });
+  }
+
+  /** Meant for a whole service: "/api/inv/**". */
+  exaggerate(target: string, extreme: Extreme): Promise<() => Promise<void>> {
+    return this.interfere({ target, extreme });
   }
 
   /** Keeps the calls waiting until the function that it gives is called. */

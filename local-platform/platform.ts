@@ -7,6 +7,7 @@ import { DevFixtureRefusal } from '@/core/server/devFixtures';
 import { accounts } from './accounts';
 import { Control, type Interference } from './Control';
 import type { Registrar } from './devFixtureBook';
+import { toExtreme } from './extremes';
 import { allowOtherOrigins, type Call, readCall, type Reply, send } from './http';
 import { PlatformServices, refusalReply, successReply } from './PlatformServices';
 
@@ -61,6 +62,7 @@ export async function startPlatform({
       if (!interference.status) return breakOffMidway(response);
     }
     const reply = (interference && replyOf(interference, call)) ?? (await services.reply(call));
+    if (interference?.extreme) reply.body = toExtreme(reply.body, interference.extreme);
     Object.assign(record, { answeredBy: reply.answeredBy, status: reply.status });
     return send(response, reply, interference?.eventsBeforeBreak);
   }

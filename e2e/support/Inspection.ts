@@ -1,19 +1,21 @@
 import type { Page } from 'playwright-core';
 
-import { seriousFindings } from './axe';
 import { watchRest } from './rest';
 
 /** A button is taken to open a form when its test id holds one of these words. */
 const OPENS_FORM = /\b(filters?|add|new|create|edit|send|quick|register|change|assign|slot)\b/;
 const BUTTONS = '[role="button"][data-testid]:not([aria-disabled="true"], [aria-hidden="true"] *):visible';
 
-/** A walk through the app on one page, which gathers what axe finds on the way. */
+/** A walk through the app on one page, which gathers what `find` has to say about each screen and sheet. */
 export class Inspection {
   readonly findings: string[] = [];
   sheetCount = 0;
   private readonly cameToRest: () => Promise<void>;
 
-  constructor(private readonly page: Page) {
+  constructor(
+    private readonly page: Page,
+    private readonly find: (page: Page) => Promise<string[]>,
+  ) {
     this.cameToRest = watchRest(page);
   }
 
@@ -29,7 +31,7 @@ export class Inspection {
   async examine(opener = ''): Promise<void> {
     await this.cameToRest();
     const place = `${new URL(this.page.url()).pathname} ${opener}`.trim();
-    this.findings.push(...(await seriousFindings(this.page)).map(finding => `${place}: ${finding}`));
+    this.findings.push(...(await this.find(this.page)).map(finding => `${place}: ${finding}`));
   }
 
   async examineWithSheets(): Promise<void> {

@@ -19,7 +19,7 @@ export function SellerCatalogScreen() {
   // Tabs stay mounted behind each other; this one starts over at every visit.
   return (
     useIsFocused() && (
-      <AccessGate pages={[BASKET_PAGE]}>
+      <AccessGate pages={[BASKET_PAGE]} screenTestID="screen-seller-catalog">
         <OpenCatalog />
       </AccessGate>
     )
@@ -44,7 +44,7 @@ function OpenCatalog() {
         action={<SellerButton storeName={seller?.storeName ?? ''} onPress={() => setIsChoosing(true)} />}
         testID="header-seller-catalog"
       />
-      <Screen scroll={false} insetTop={false}>
+      <Screen testID="screen-seller-catalog" scroll={false} insetTop={false}>
         {seller ? (
           <SellerCatalog
             key={seller.ownerNetworkId}

@@ -1,0 +1,40 @@
+import { isJsonObject } from '@/core/server/fields';
+
+/** What a screen has to bear at worst: the longest names with amounts of fifteen digits, or nothing to list. */
+export type Extreme = 'long' | 'empty';
+
+const LONG_ENDING = ' شرکت بازرگانی و پخش قطعات یدکی خودروهای سنگین شمال‌غرب کشور';
+const LARGE_AMOUNT = 888_888_888_888_888;
+/** Counts and quantities of the sample business stay below this, its amounts above. */
+const LEAST_AMOUNT = 90_000;
+
+const FREE_TEXT = /(name|address|description|itemDesc|fullDesc|producer|reason)$/i;
+const NO_AMOUNT = /(code|id|no|number|bytes|date)$/i;
+const READY_AMOUNT = /\d{1,3}(,\d{3}){2,}/;
+
+function lengthened(value: unknown, field = ''): unknown {
+  // The names of columns are the platform's own.
+  if (field === 'meta') return value;
+  if (Array.isArray(value)) return value.map(entry => lengthened(entry, field));
+  if (isJsonObject(value)) return withFields(value, lengthened);
+  if (typeof value === 'number' && Math.abs(value) >= LEAST_AMOUNT && !NO_AMOUNT.test(field)) {
+    return Math.sign(value) * LARGE_AMOUNT;
+  }
+  if (typeof value !== 'string') return value;
+  if (FREE_TEXT.test(field) && /\p{Script=Arabic}/u.test(value)) return value + LONG_ENDING;
+  return value.replace(READY_AMOUNT, LARGE_AMOUNT.toLocaleString('en'));
+}
+
+function emptied(value: unknown, field = ''): unknown {
+  if (Array.isArray(value)) return ['data', 'list', 'rows'].includes(field) ? [] : value;
+  return isJsonObject(value) ? withFields(value, emptied) : value;
+}
+
+function withFields(record: Record<string, unknown>, change: (value: unknown, field: string) => unknown) {
+  return Object.fromEntries(Object.entries(record).map(([field, value]) => [field, change(value, field)]));
+}
+
+/** The body of a JSON answer, taken to the extreme. Its figures no longer add up. */
+export function toExtreme(body: unknown, extreme: Extreme): unknown {
+  return extreme === 'long' ? lengthened(body) : emptied(body);
+}
