@@ -1,12 +1,14 @@
-import { skipToken, useQuery } from '@tanstack/react-query';
+import { skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
 
 import type { PeriodRange } from '@/core/format/periods';
+import type { Read } from '@/core/server/read';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 
 import type { DashboardRequest, HomeDashboardKind } from './kinds';
 import { fetchCommissionTotal, fetchHomeDashboard, fetchHomeResolve } from './service';
 
 export const homeKeys = {
+  all: ['home'] as const,
   resolve: (shop: ShopId) => ['home', 'resolve', shop] as const,
   /** Holds the whole body, so that equal requests share one answer, whichever card asks. */
   dashboard: (shop: ShopId, kind: HomeDashboardKind | null, body: DashboardRequest) =>
@@ -38,4 +40,10 @@ export function useMyCommission(period: PeriodRange, enabled: boolean) {
     enabled,
     ...SETTINGS,
   });
+}
+
+/** Gives the function that reads all anew that home is showing. */
+export function useRenewHome(): Read<unknown>['refetch'] {
+  const queryClient = useQueryClient();
+  return options => queryClient.refetchQueries({ queryKey: homeKeys.all, type: 'active' }, options);
 }

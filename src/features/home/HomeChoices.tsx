@@ -1,25 +1,15 @@
 import { View } from 'react-native';
 
-import { PERIOD_PRESETS, type PeriodPreset } from '@/core/format/periods';
-import { type ChipOption, ChipGroup, useTheme } from '@/design';
-import { type HomeDashboardKind, kindLabel } from '@/features/dashboards/kinds';
+import { PERIOD_PRESETS } from '@/core/format/periods';
+import { ChipGroup, useTheme } from '@/design';
+import { kindLabel } from '@/features/dashboards/kinds';
 
-export interface HomeChoicesProps {
-  views: HomeDashboardKind[];
-  kind: HomeDashboardKind | null;
-  onKind: (kind: HomeDashboardKind) => void;
-  preset: PeriodPreset;
-  onPreset: (preset: PeriodPreset) => void;
-  /** Empty where there is nothing to choose. */
-  warehouses: ChipOption<string>[];
-  warehouse: string;
-  onWarehouse: (warehouse: string) => void;
-}
+import { rememberedKind } from './rememberedKind';
+import type { useHomeChoices } from './useHomeChoices';
 
 const PERIODS = PERIOD_PRESETS.map(({ preset, title }) => ({ value: preset, label: title }));
 
-export function HomeChoices(props: HomeChoicesProps) {
-  const { views, kind, onKind, preset, onPreset, warehouses, warehouse, onWarehouse } = props;
+export function HomeChoices({ views, kind, preset, onPreset, warehouse }: ReturnType<typeof useHomeChoices>) {
   const { space } = useTheme();
   return (
     <View style={{ gap: space[2] }}>
@@ -29,7 +19,7 @@ export function HomeChoices(props: HomeChoicesProps) {
           accessibilityLabel="داشبوردها"
           options={views.map(view => ({ value: view, label: kindLabel(view) }))}
           value={kind}
-          onChange={onKind}
+          onChange={chosen => void rememberedKind.set(chosen)}
         />
       )}
       <ChipGroup
@@ -39,13 +29,13 @@ export function HomeChoices(props: HomeChoicesProps) {
         value={preset}
         onChange={onPreset}
       />
-      {warehouses.length > 0 && (
+      {warehouse.options.length > 0 && (
         <ChipGroup
           testID="home-warehouse"
           accessibilityLabel="انبار"
-          options={warehouses}
-          value={warehouse}
-          onChange={onWarehouse}
+          options={warehouse.options}
+          value={warehouse.chosen}
+          onChange={warehouse.choose}
         />
       )}
     </View>

@@ -1,20 +1,22 @@
 import { errorText } from '@/core/server/apiError';
 import { Screen } from '@/design';
-import { Dashboard } from '@/features/dashboards/Dashboard';
 import { isNoDashboardMessage } from '@/features/dashboards/kinds';
-import { HomeUpdatedAtContext } from '@/features/dashboards/updatedAt';
-import { FailsAlone, usePullToRefresh, useReadError } from '@/patterns';
+import { useHomeResolve, useRenewHome } from '@/features/dashboards/queries';
+import { usePullToRefresh, useReadError } from '@/patterns';
 
 import { HomeChoices } from './HomeChoices';
+import { HomeFigures } from './HomeFigures';
 import { HomeWelcome } from './HomeWelcome';
 import { NoDashboardYet } from './NoDashboardYet';
-import { useHome } from './useHome';
+import { useHomeChoices } from './useHomeChoices';
 
+/** The choices are kept here and the figures read below, so that an answer redraws nothing but the figures. */
 export function HomeScreen() {
-  const { resolve, main, extras, reads, choices, question } = useHome();
-  const pull = usePullToRefresh(...reads);
+  const resolve = useHomeResolve();
   const resolveError = useReadError(resolve);
-  const { kind, views } = choices;
+  const choices = useHomeChoices(resolve.data);
+  const pull = usePullToRefresh({ refetch: useRenewHome(), isPaused: resolve.isPaused });
+  const { views, kind, period, warehouse } = choices;
 
   const hasNoDashboard = resolveError
     ? isNoDashboardMessage(errorText(resolveError, ''))
@@ -28,18 +30,7 @@ export function HomeScreen() {
       ) : (
         <>
           <HomeChoices {...choices} />
-          {/* Each question starts afresh: neither the cards nor the failure of the one before may show for it. */}
-          {main.data ? (
-            <HomeUpdatedAtContext key={question} value={main.dataUpdatedAt}>
-              <FailsAlone
-                subject={main.data}
-                draw={data => <Dashboard kind={kind} data={data} {...extras} />}
-                onRetry={() => void main.refetch()}
-              />
-            </HomeUpdatedAtContext>
-          ) : (
-            <NoDashboardYet key={question} read={main} />
-          )}
+          <HomeFigures kind={kind} views={views} period={period} warehouseIds={warehouse.ids} />
         </>
       )}
     </Screen>

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
+import type { PeriodRange } from '@/core/format/periods';
 import type { ChipOption } from '@/design';
-import { HomeDashboardKind, isWarehouseKind } from '@/features/dashboards/kinds';
-import type { MixEntry } from '@/features/dashboards/records';
+import { dashboardRequest, HomeDashboardKind, isWarehouseKind } from '@/features/dashboards/kinds';
+import { useHomeDashboard } from '@/features/dashboards/queries';
 import { nameOf } from '@/features/dashboards/rules';
 
 const ALL = { value: '__all', label: 'همه انبارها' };
@@ -11,7 +12,7 @@ const ALL = { value: '__all', label: 'همه انبارها' };
 type OfKind<Value> = { kind: HomeDashboardKind | null; value: Value } | null;
 
 /** Which warehouse a warehouse dashboard is of. The server names the user's warehouses only inside such a dashboard. */
-export function useWarehouseChoice(kind: HomeDashboardKind | null) {
+export function useWarehouseChoice(kind: HomeDashboardKind | null, period: PeriodRange) {
   const [choice, setChoice] = useState<OfKind<string>>(null);
   const [list, setList] = useState<OfKind<ChipOption<string>[]>>(null);
 
@@ -19,16 +20,19 @@ export function useWarehouseChoice(kind: HomeDashboardKind | null) {
   // A supervisor answers for one warehouse at a time, and never sees them summed.
   const options = kind === HomeDashboardKind.WarehouseSupervisor ? known : [ALL, ...known];
   const chosen = choice?.kind === kind ? choice.value : (options[0] ?? ALL).value;
+  const ids = chosen === ALL.value ? [] : [chosen];
+
+  // Shares the shown dashboard's answer, and redraws at once: before a supervisor could see the summed figures.
+  const isLearning = isWarehouseKind(kind) && known.length === 0;
+  const { data } = useHomeDashboard(isLearning ? kind : null, dashboardRequest(kind, period, ids));
+  if (data && data.warehouses.length > 0) {
+    setList({ kind, value: data.warehouses.map(({ key, title }) => ({ value: key, label: nameOf(title) })) });
+  }
 
   return {
     options: known.length > 1 ? options : [],
     chosen,
-    ids: chosen === ALL.value ? [] : [chosen],
+    ids,
     choose: (value: string) => setChoice({ kind, value }),
-    /** Call it while drawing: what it learns redraws at once, before the summed answer can show. */
-    learnFrom(warehouses: MixEntry[] = []) {
-      if (!isWarehouseKind(kind) || known.length > 0 || warehouses.length === 0) return;
-      setList({ kind, value: warehouses.map(({ key, title }) => ({ value: key, label: nameOf(title) })) });
-    },
   };
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { Read } from '@/core/server/read';
 
 /** For `Screen` and lists: the spinner belongs to the user's pull, not to renewals in the background. */
-export function usePullToRefresh(...reads: Read<unknown>[]) {
+export function usePullToRefresh(...reads: Pick<Read<unknown>, 'refetch' | 'isPaused'>[]) {
   const [isPulled, setIsPulled] = useState(false);
 
   async function refresh() {

@@ -4,7 +4,6 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { type MarqueeItem, MarqueeLine, type MarqueeLook } from './MarqueeLine';
 import { useMarqueeShift } from './useMarqueeShift';
 import { AppText } from '../../theme/AppText';
-import { isLayoutRightToLeft } from '../../theme/layoutDirection';
 import { useTheme } from '../../theme/ThemeProvider';
 import { selectedButton } from '../choice/selectedButton';
 
@@ -50,15 +49,7 @@ export function Marquee({
         <MarqueeLine {...line} onLayout={event => setLineWidth(event.nativeEvent.layout.width)} />
       </View>
       {overflows && (
-        <Animated.View
-          style={[
-            styles.strip,
-            {
-              gap: distance,
-              transform: [{ translateX: isLayoutRightToLeft() ? shift : Animated.multiply(shift, -1) }],
-            },
-          ]}
-        >
+        <Animated.View style={[styles.strip, { gap: distance, paddingEnd: distance }, shift]}>
           <MarqueeLine {...line} style={{ width: lineWidth }} />
           <MarqueeLine {...line} aria-hidden style={{ width: lineWidth }} />
         </Animated.View>

@@ -2,11 +2,12 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
 import { animatesNatively } from '../../nativeDriver';
+import { isLayoutRightToLeft } from '../../theme/layoutDirection';
 
 /** A rest shorter than this would be over before it is seen. */
 const LEAST_REST = 0.5;
 
-interface MarqueeMotion {
+export interface MarqueeMotion {
   /** The way from one copy of the line to the next; 0 for a line that stands still. */
   cycle: number;
   /** Units a second. */
@@ -14,8 +15,8 @@ interface MarqueeMotion {
   isStopped: boolean;
 }
 
-/** How far the line has moved on. A stopped line keeps its place and goes on from there at the same speed. */
-export function useMarqueeShift({ cycle, speed, isStopped }: MarqueeMotion): Animated.Value {
+/** The style that moves the strip. A stopped line keeps its place and goes on from there at the same speed. */
+export function useMarqueeShift({ cycle, speed, isStopped }: MarqueeMotion) {
   const [shift] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -48,5 +49,5 @@ export function useMarqueeShift({ cycle, speed, isStopped }: MarqueeMotion): Ani
     };
   }, [shift, cycle, speed, isStopped]);
 
-  return shift;
+  return { transform: [{ translateX: isLayoutRightToLeft() ? shift : Animated.multiply(shift, -1) }] };
 }

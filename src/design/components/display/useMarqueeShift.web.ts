@@ -1,0 +1,23 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+
+import type { MarqueeMotion } from './useMarqueeShift';
+import { isLayoutRightToLeft } from '../../theme/layoutDirection';
+
+/** The browser moves it by itself: moved from here, it would be drawn anew at every frame, also behind other screens. */
+export function useMarqueeShift({ cycle, speed, isStopped }: MarqueeMotion) {
+  return [
+    isLayoutRightToLeft() ? styles.rightwards : styles.leftwards,
+    {
+      animationDuration: `${cycle / speed}s`,
+      animationTimingFunction: 'linear',
+      animationIterationCount: 'infinite',
+      animationPlayState: isStopped ? 'paused' : 'running',
+    } as ViewStyle,
+  ];
+}
+
+// The strip is two cycles long.
+const styles = StyleSheet.create({
+  rightwards: { animationKeyframes: [{ to: { transform: 'translateX(50%)' } }] } as ViewStyle,
+  leftwards: { animationKeyframes: [{ to: { transform: 'translateX(-50%)' } }] } as ViewStyle,
+});

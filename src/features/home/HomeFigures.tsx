@@ -1,0 +1,56 @@
+import { useDeferredValue } from 'react';
+
+import { type PeriodRange, periodOf } from '@/core/format/periods';
+import { Dashboard, type DashboardExtras } from '@/features/dashboards/Dashboard';
+import { dashboardRequest, HomeDashboardKind } from '@/features/dashboards/kinds';
+import { useHomeDashboard, useMyCommission } from '@/features/dashboards/queries';
+import { HomeUpdatedAtContext } from '@/features/dashboards/updatedAt';
+import { useToday } from '@/features/dashboards/useToday';
+import { FailsAlone, useRenewOnReturn } from '@/patterns';
+
+import { NoDashboardYet } from './NoDashboardYet';
+import { useRefusalRecovery } from './useRefusalRecovery';
+
+const { Executive, SaleSupervisor, Seller } = HomeDashboardKind;
+
+interface HomeFiguresProps {
+  kind: HomeDashboardKind;
+  views: HomeDashboardKind[];
+  period: PeriodRange;
+  warehouseIds: string[];
+}
+
+/** Reads what was chosen, and draws it. */
+export function HomeFigures({ kind, views, period, warehouseIds }: HomeFiguresProps) {
+  const main = useHomeDashboard(kind, dashboardRequest(kind, period, warehouseIds));
+  useRefusalRecovery(kind, main);
+
+  const hasCommission = kind === SaleSupervisor;
+  const hasOwnSales = hasCommission && views.includes(Seller);
+  const day = periodOf('today', useToday());
+  const today = useHomeDashboard(Executive, dashboardRequest(Executive, day), kind === Executive);
+  const ownSales = useHomeDashboard(Seller, dashboardRequest(Seller, period), hasOwnSales);
+  const commission = useMyCommission(period, hasCommission);
+  const reads = [main, today, ownSales, commission].filter(({ isEnabled }) => isEnabled);
+  useRenewOnReturn(...reads);
+
+  const extras: DashboardExtras = {
+    // It tends to arrive together with the main answer, whose figures are painted first.
+    today: useDeferredValue(today.data) ?? null,
+    mySeries: hasOwnSales ? ownSales.data?.series : undefined,
+    myCommission: commission.data ?? null,
+  };
+
+  // Each question starts afresh: neither the cards nor the failure of the one before may show for it.
+  const question = [kind, period.fromDate, period.toDate, ...warehouseIds].join(' ');
+  if (!main.data) return <NoDashboardYet key={question} read={main} />;
+  return (
+    <HomeUpdatedAtContext key={question} value={main.dataUpdatedAt}>
+      <FailsAlone
+        subject={main.data}
+        draw={data => <Dashboard kind={kind} data={data} {...extras} />}
+        onRetry={() => void main.refetch()}
+      />
+    </HomeUpdatedAtContext>
+  );
+}

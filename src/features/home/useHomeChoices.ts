@@ -1,0 +1,23 @@
+import { useState } from 'react';
+
+import { DEFAULT_PRESET, periodOf } from '@/core/format/periods';
+import { type HomeResolve, pickView, viewsOf } from '@/features/dashboards/kinds';
+import { useToday } from '@/features/dashboards/useToday';
+
+import { rememberedKind } from './rememberedKind';
+import { useWarehouseChoice } from './useWarehouseChoice';
+
+/** What the user has chosen to see at home, among what the server allows. */
+export function useHomeChoices(allowed: HomeResolve | undefined) {
+  const remembered = rememberedKind.useValue();
+  const isChoiceKnown = rememberedKind.useIsKnown();
+  const views = allowed ? viewsOf(allowed) : [];
+  // Waits for the device too, or the server's kind would show for a moment before the remembered one.
+  const kind = allowed && views.length > 0 && isChoiceKnown ? pickView(remembered, views, allowed.kind) : null;
+
+  const [preset, onPreset] = useState(DEFAULT_PRESET);
+  const period = periodOf(preset, useToday());
+  const warehouse = useWarehouseChoice(kind, period);
+
+  return { views, kind, preset, onPreset, period, warehouse };
+}
