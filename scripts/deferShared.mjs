@@ -1,10 +1,10 @@
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 
 const SCRIPTS = '/_expo/static/js/web';
 
-/** What is loaded before anybody has signed in. The router asks for every layout at the start. */
-const FIRST_SCRIPTS = /^(entry|_layout|login|otp|\+not-found)-/;
+/** The routes that are needed before anybody has signed in. The router asks for every layout at the start. */
+const FIRST_ROUTES = /^(_layout|login|otp|\+not-found)-/;
 
 /** A module's definition ends with its id and those of its imports: a list, or a record where some are loaded later. */
 const MODULE_END = /\},(\d+),(\[[\d,nul]*\]|\{"0":.*\})\);\s*$/m;
@@ -20,19 +20,19 @@ function modulesOf(script) {
     });
 }
 
-/** Runs in the page: every script but the first ones waits for the deferred one. */
-function loadDeferredFirst(deferred, firstScripts) {
+/** Runs in the page: every script that is loaded later waits for the deferred one. */
+function loadDeferredFirst(deferred) {
   let load;
   Object.defineProperty(globalThis, '__loadBundleAsync', {
     set: loader => (load = loader),
-    get: () => script =>
-      firstScripts.includes(script) ? load(script) : load(deferred).then(() => load(script)),
+    get: () => script => load(deferred).then(() => load(script)),
   });
 }
 
 /**
  * Expo puts all that any two routes share into one script, which every page loads before it draws, and which grows with
- * every feature. This leaves there what sign-in needs; the rest comes with the first screen behind it.
+ * every feature. This leaves there what sign-in needs; the rest comes with the first screen behind it. The first routes
+ * themselves move in: React would keep the place of one that comes late empty for 300 ms at least.
  */
 export function deferShared(exportFolder) {
   const place = file => path.join(exportFolder, SCRIPTS, file);
@@ -41,9 +41,10 @@ export function deferShared(exportFolder) {
   const commonFile = files.find(file => file.startsWith('__common-'));
   if (!commonFile) return;
 
-  const firstFiles = files.filter(file => FIRST_SCRIPTS.test(file));
+  const entryFile = files.find(file => file.startsWith('entry-'));
+  const routeFiles = files.filter(file => FIRST_ROUTES.test(file));
   const unneeded = new Map(read(commonFile).map(module => [module.id, module]));
-  const needed = [];
+  const needed = routeFiles.flatMap(read);
   const keepImports = ({ imports }) => {
     for (const module of imports.map(id => unneeded.get(id))) {
       if (!module || !unneeded.delete(module.id)) continue;
@@ -51,12 +52,12 @@ export function deferShared(exportFolder) {
       keepImports(module);
     }
   };
-  firstFiles.flatMap(read).forEach(keepImports);
+  [...read(entryFile), ...needed].forEach(keepImports);
 
   const deferredFile = commonFile.replace('__common', '__deferred');
-  const address = file => `${SCRIPTS}/${file}`;
   const codeOf = modules => modules.map(({ code }) => `${code.trimEnd()}\n`).join('');
-  const loader = `(${loadDeferredFirst})(...${JSON.stringify([address(deferredFile), firstFiles.map(address)])});\n`;
+  const loader = `(${loadDeferredFirst})('${SCRIPTS}/${deferredFile}');\n`;
   writeFileSync(place(deferredFile), codeOf([...unneeded.values()]));
   writeFileSync(place(commonFile), loader + codeOf(needed));
+  routeFiles.forEach(file => rmSync(place(file)));
 }
