@@ -11,6 +11,13 @@ const floors = [
   { target: ['./src', './packages'], from: ['./local-platform', './e2e', './scripts'] },
 ];
 
+/** Features take the kit and the patterns through their entries, so that what lies behind those can move freely. */
+const insides = {
+  regex: '^@/(design/(?!(pictures|search|testProviders)$)|patterns/)',
+  message:
+    'Import from "@/design" or "@/patterns". The latter hands on what features need of the kit\'s insides.',
+};
+
 module.exports = defineConfig([
   { ignores: ['dist/**', '.cache/**', '.expo/**', 'android/**', 'node_modules/**', 'expo-env.d.ts'] },
   ...expoConfig,
@@ -33,10 +40,20 @@ module.exports = defineConfig([
       'no-console': 'error',
     },
   },
+  {
+    files: ['src/{features,app}/**'],
+    rules: { 'no-restricted-imports': ['error', { patterns: [insides] }] },
+  },
   { files: ['**/*.{js,cjs}'], languageOptions: { globals: { __dirname: 'readonly' } } },
   { files: ['**/*.{ts,tsx}'], rules: { '@typescript-eslint/no-explicit-any': 'error' } },
   {
-    files: ['scripts/**', 'local-platform/**', 'e2e/**', '*.config.*'],
+    files: [
+      'scripts/**',
+      'local-platform/**',
+      'e2e/**',
+      '*.config.*',
+      'packages/plugins/core/src/warnOnce.ts',
+    ],
     rules: { 'no-console': 'off' },
   },
 ]);

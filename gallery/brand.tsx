@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppText, Card, Screen, ThemeProvider, useTheme } from '@/design';
-import { NoImage } from '@/features/catalogue/NoImage';
+import { NoImage } from '@/patterns/pictures/NoImage';
 import { BrandLogo } from '@/features/shell/brand/BrandLogo';
 import { LoginBackground } from '@/features/shell/brand/LoginBackground';
 

@@ -28,10 +28,10 @@ const SERVICE_KEYS = [
   'hr',
 ] as const;
 
-export type Brand = 'korvanta' | 'tiramo';
+type Brand = 'korvanta' | 'tiramo';
 
 export type ServiceKey = 'root' | (typeof SERVICE_KEYS)[number];
-export type ServiceUrls = Record<ServiceKey | 'image' | 'hub', string>;
+type ServiceUrls = Record<ServiceKey | 'image' | 'hub', string>;
 
 export function buildServiceUrls(apiRoot: string): ServiceUrls {
   const root = apiRoot.replace(/\/+$/, '');

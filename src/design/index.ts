@@ -1,5 +1,8 @@
-/** The design kit's single entry for features. Inside the kit, import from the defining file. */
-export { AppText } from './theme/AppText';
+/**
+ * The design kit's entry for features; `./search` and `./pictures` are two small ones of their own. What a feature needs
+ * of the kit's insides, `@/patterns` hands on. Inside the kit, import from the defining file.
+ */
+export { AppText, type AppTextProps, type TextTone } from './theme/AppText';
 export type { GlyphName } from './theme/glyphs';
 export { createTheme, fontFamilyForWeight, fonts, type Theme } from './theme/theme';
 export { ThemeProvider, useTheme } from './theme/ThemeProvider';
@@ -56,7 +59,12 @@ export { DateRangeField } from './components/calendar/DateRangeField';
 export { JalaliCalendar } from './components/calendar/JalaliCalendar';
 export { type DateRange, nextRange } from './components/calendar/ranges';
 
-export { AmountDisplayContext, useAmountDisplayMode, useMoneyFormat } from './components/money/amountDisplay';
+export {
+  AmountDisplayContext,
+  type MoneyFormat,
+  useAmountDisplayMode,
+  useMoneyFormat,
+} from './components/money/amountDisplay';
 export { AmountValue } from './components/money/AmountValue';
 export { Money } from './components/money/Money';
 

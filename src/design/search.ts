@@ -1,4 +1,4 @@
-import { toLatinDigits } from '@/core/format/digits';
+import { foldKeyboards } from '@/core/format/digits';
 
 export interface SearchResult<Option> {
   /** The first matches, in the order of the list that was searched. */
@@ -7,14 +7,14 @@ export interface SearchResult<Option> {
   total: number;
 }
 
-export interface FoldedOption<Option> {
+interface FoldedOption<Option> {
   option: Option;
   text: string;
 }
 
 /** Makes texts comparable whatever keyboard they were typed on. The zero-width non-joiner is a letter here, not a space. */
 export function normalizeSearchText(text: string): string {
-  return toLatinDigits(text).replace(/ي/g, 'ی').replace(/ك/g, 'ک').replace(/\s+/g, ' ').trim().toLowerCase();
+  return foldKeyboards(text).replace(/\s+/g, ' ').trim().toLowerCase();
 }
 
 /** For a list that is searched again at every key: its texts are folded here, once. */

@@ -4,6 +4,7 @@ export { NoAccess } from './access/NoAccess';
 
 export { Answer } from './answer/Answer';
 export { BeingRenewed } from './answer/BeingRenewed';
+export { choicesState } from './answer/choicesState';
 export { FailsAlone } from './answer/FailsAlone';
 export { NoAnswer } from './answer/NoAnswer';
 export { usePullToRefresh } from './answer/usePullToRefresh';
@@ -14,38 +15,67 @@ export type { ChangeRecipe, Doubt, Outcome } from './change/GuardedChange';
 export { type Change, type ChangeHandlers, useAwaitChanges, useChange } from './change/useChange';
 export { useSavedValue, useSettleValues, type ValueEditor } from './change/useSavedValue';
 
-export { HeaderButton } from './controls/HeaderButton';
-export { PressableCard } from './controls/PressableCard';
 export { FilterRow } from './controls/FilterRow';
+export { HeaderButton } from './controls/HeaderButton';
+export { NumberInput } from './controls/NumberInput';
+export { PillButton } from './controls/PillButton';
+export { PressableCard } from './controls/PressableCard';
 export { QtyStepper } from './controls/QtyStepper';
+export { ResultRow } from './controls/ResultRow';
+export { type Choice, choiceOf, SingleChoice } from './controls/SingleChoice';
 export { SquareButton } from './controls/SquareButton';
+export { Stepper } from './controls/Stepper';
 export { TextLink } from './controls/TextLink';
 
+export { Caption, type CaptionProps } from './facts/Caption';
 export { type Fact, FactRow } from './facts/FactRow';
 export { FactRows } from './facts/FactRows';
+export { IconBadge } from './facts/IconBadge';
 export { IconLine } from './facts/IconLine';
+export { IconTile } from './facts/IconTile';
 export { KeyValues } from './facts/KeyValues';
 export { PaperNumber } from './facts/PaperNumber';
+export { type SummaryFigure, SummaryTiles } from './facts/SummaryTiles';
 
+export { Divider } from './layout/Divider';
 export { ItemBox } from './layout/ItemBox';
 export { Row } from './layout/Row';
 
 export { CellGap } from './list/CellGap';
+export { ClearFiltersLink } from './list/ClearFiltersLink';
+export { CountLine } from './list/CountLine';
 export { distinctRows } from './list/distinctRows';
 export { ListEnd } from './list/ListEnd';
 export { PagedList, type PagedRead } from './list/PagedList';
 export { RowList } from './list/RowList';
+export { shownOf } from './list/shownOf';
 
 export { backToMore, MORE_ROUTE } from './moves/backToMore';
 export { TabStack } from './moves/TabStack';
 export { useMoves } from './moves/useMoves';
 export { useRouteParams } from './moves/useRouteParams';
 
+export { ServerThumbnail } from './pictures/ServerThumbnail';
+
 export { useSearch } from './search/useSearch';
 
 export { ConfirmSheet } from './sheets/ConfirmSheet';
 export { FilterSheet } from './sheets/FilterSheet';
 export { FormSheet } from './sheets/FormSheet';
+export { SheetButtons } from './sheets/SheetButtons';
 export { SheetSlot } from './sheets/SheetSlot';
 export { type FilterDraft, useFilterDraft } from './sheets/useFilterDraft';
 export { useLastShown } from './sheets/useLastShown';
+
+// What the kit's components are made of, for a card or a control of a feature's own that has to look like them.
+export { Pill } from '../design/components/choice/Pill';
+export { selectedButton } from '../design/components/choice/selectedButton';
+export { UnbrokenText } from '../design/components/display/UnbrokenText';
+export { cardSurface } from '../design/components/frame/cardSurface';
+export { keyboardScrolling } from '../design/components/frame/keyboardScrolling';
+export { LeftToRight } from '../design/components/frame/LeftToRight';
+export { AmountFigure } from '../design/components/money/AmountFigure';
+export { RevealArea } from '../design/components/money/RevealArea';
+export { CropArea } from '../design/components/picture/CropArea';
+export { SideBySide } from '../design/components/sheet/SideBySide';
+export { typedFrom } from '../design/theme/textFlow';

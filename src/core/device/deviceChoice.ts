@@ -9,7 +9,7 @@ interface Notation<T> {
   write(value: T): string | null;
 }
 
-export interface DeviceChoice<T> {
+interface DeviceChoice<T> {
   /** Keeps its reader up to date; the first reader starts the one read from the device. */
   useValue(): T;
   /** False while the device is still being read, and the value only the default. */

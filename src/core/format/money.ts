@@ -1,4 +1,4 @@
-import { toLatinDigits, toPersianDigits } from './digits';
+import { plainNumber, toPersianDigits } from './digits';
 import type { Maybe } from '../server/records';
 
 /** Stands wherever an amount, a code or a date is absent. */
@@ -22,9 +22,9 @@ export function formatMoney(amount: Maybe<number>): string {
   return (rounded < 0 ? '-' : '') + toPersianDigits(groupDigits(String(Math.abs(rounded))));
 }
 
-/** The exact amount with its unit, for use within a text. */
-export function rialText(amount: number): string {
-  return `${formatMoney(amount)} ریال`;
+/** The exact amount with its unit, for use within a text. The server sends some as texts of digits. */
+export function rialText(amount: Maybe<number | string>): string {
+  return amount == null || amount === '' ? MISSING : `${formatMoney(Number(amount))} ریال`;
 }
 
 /** "۱٫۳ میلیون": for lists and cards, where the order of magnitude is what counts. */
@@ -56,10 +56,7 @@ export function formatCode(code: Maybe<string | number>): string {
 
 /** Rewrites the text of an amount field at every change; a decimal mark stays while its decimals are typed. */
 export function formatMoneyInput(text: string): string {
-  const typed = toLatinDigits(text)
-    .replace(/[,٬،\s]/g, '')
-    .replace(/[٫/]/g, '.')
-    .replace(/[^0-9.]/g, '');
+  const typed = plainNumber(text).replace(/[^0-9.]/g, '');
   const point = typed.indexOf('.');
   const whole = groupDigits(point < 0 ? typed : typed.slice(0, point));
   return toPersianDigits(point < 0 ? whole : `${whole}٫${typed.slice(point + 1)}`);

@@ -1,9 +1,9 @@
-import { toLatinDigits } from './digits';
+import { digitsOnly, plainNumber } from './digits';
 
 /** The most decimals that a price may have. */
 export const PRICE_DECIMALS = 3;
 
-export interface NumberReading {
+interface NumberReading {
   /** Null when nothing is typed, or nothing that can be read. */
   value: number | null;
   /** What is wrong, in words for the user. */
@@ -12,9 +12,7 @@ export interface NumberReading {
 
 /** Reads what a user types into a number field, in any of the alphabets' digits and separators. */
 export function parseNumberInput(text: string, decimals = PRICE_DECIMALS): NumberReading {
-  const typed = toLatinDigits(text)
-    .replace(/[,٬،\s]/g, '')
-    .replace(/[٫/]/g, '.');
+  const typed = plainNumber(text);
   if (typed === '') return { value: null };
 
   const parts = /^\d+(?:\.(\d*))?$/.exec(typed);
@@ -35,7 +33,7 @@ export function inputOf(value: number | null | undefined): string {
 
 /** The whole number that the text's digits spell; every other character is passed over. */
 export function parseQty(text: string): number | null {
-  const digits = toLatinDigits(text).replace(/[^0-9]/g, '');
+  const digits = digitsOnly(text);
   const qty = Number(digits);
   return digits && Number.isFinite(qty) ? qty : null;
 }

@@ -1,7 +1,7 @@
 import { toPersianDigits } from './digits';
 import { textOf } from '../server/records';
 
-export interface Person {
+interface Person {
   firstName?: string | null;
   lastName?: string | null;
   mobileNumber?: string | null;

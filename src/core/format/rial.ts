@@ -22,13 +22,13 @@ export interface AmountView {
   compact: boolean;
 }
 
-export interface RialOptions {
+interface RialOptions {
   mode?: 'auto' | 'full';
   maximumFractionDigits?: number;
   digits?: 'fa' | 'en';
 }
 
-export type RialInput = number | bigint | string | null | undefined;
+type RialInput = number | bigint | string | null | undefined;
 
 const CURRENCY = 'ریال';
 const SCALING_FROM = 100_000_000n;

@@ -1,3 +1,4 @@
+import { withSignsLeft } from './digits';
 import { normalizeMobile, typedMobile } from './mobile';
 import { businessLine, displayName, initials } from './people';
 import { changeView, formatPercent } from './percent';
@@ -46,4 +47,13 @@ test('what stands for a person', () => {
   expect(initials({ firstName: '𝒜li', lastName: 'رضایی' })).toBe('𝒜 ر');
   expect(businessLine('فروشگاه مهر - سارا  احمدی', 'سارا احمدی')).toBe('فروشگاه مهر');
   expect(businessLine('سارا  احمدی - فروشگاه مهر', 'سارا احمدی')).toBe('فروشگاه مهر');
+});
+
+test.each([
+  ['+۲', '[+۲]'],
+  ['≈ -۱٫۵ میلیارد ریال', '≈ [-۱٫۵] میلیارد ریال'],
+  ['زیان (-۳٫۳٪)، مانده -1,250,000', 'زیان ([-۳٫۳٪])، مانده [-1,250,000]'],
+  ['BPF-206 · ۱۰۰۳ - امینی · -۵-۲', 'BPF-206 · ۱۰۰۳ - امینی · -۵-۲'],
+])('a sign is held to its number, a hyphen is left alone: %p', (text, held) => {
+  expect(withSignsLeft(text)).toBe(held.replaceAll('[', '\u2066').replaceAll(']', '\u2069'));
 });

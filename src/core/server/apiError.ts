@@ -25,7 +25,7 @@ export const FALLBACK_MESSAGES: Record<ApiErrorKind, string> = {
   server: 'مشکلی پیش آمد!',
 };
 
-export interface ApiErrorDetails {
+interface ApiErrorDetails {
   status?: number;
   serverMessage?: ServerMessage;
   traceId?: string;

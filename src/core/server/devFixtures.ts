@@ -4,7 +4,7 @@
  * there is no recorder: registration has no effect, and every call goes to a real address.
  */
 
-export type DevFixtureMethod = 'GET' | 'POST' | 'PUT' | 'DELETE';
+type DevFixtureMethod = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
 /** Who calls, and the query of the call. Before sign-in the texts are empty. */
 export interface DevFixtureRequest {
@@ -16,7 +16,7 @@ export interface DevFixtureRequest {
 }
 
 /** Gets the JSON body (without a body: the query parameters as a record) and gives the answer's data, or a promise of it. */
-export type DevFixtureHandler<Body> = (body: Body, path: string, request: DevFixtureRequest) => unknown;
+type DevFixtureHandler<Body> = (body: Body, path: string, request: DevFixtureRequest) => unknown;
 
 export interface DevFixture {
   clientKey: string;
@@ -54,6 +54,16 @@ export class DevFixtureRefusal extends Error {
   ) {
     super(message);
   }
+}
+
+/** The usual refusal: the platform doesn't take what was sent, and says why. */
+export function refuse(message: string): never {
+  throw new DevFixtureRefusal(422, message);
+}
+
+/** The id with which a call's path ends. */
+export function lastSegment(path: string): string {
+  return path.slice(path.lastIndexOf('/') + 1);
 }
 
 /** A success that brings a text of the server for the user. */

@@ -1,3 +1,5 @@
+import type { Maybe } from './records';
+
 /** What one column must hold for its row to pass. */
 export type GridFilter =
   | { filterType: 'set'; values: string[] }
@@ -6,13 +8,29 @@ export type GridFilter =
   | { filterType: 'text'; type: 'blank' | 'notBlank' }
   | { filterType: 'number'; type: Comparison; filter: number }
   | { filterType: 'number'; type: 'inRange'; filter: number; filterTo: number }
-  | { filterType: 'date'; type: Comparison; filter: string }
-  | { filterType: 'date'; type: 'inRange'; filter: string; filterTo: string };
+  | { filterType: 'date'; type: Comparison; filter: string };
 
 type Comparison = 'equals' | 'greaterThan' | 'greaterThanOrEqual' | 'lessThan' | 'lessThanOrEqual';
 
 /** By column; a dotted name reaches into a nested record. */
 export type GridFilterModel = Record<string, GridFilter>;
+
+/** Of the columns that have a condition. */
+export function gridFilters(byColumn: Record<string, Maybe<GridFilter>>): GridFilterModel {
+  return Object.fromEntries(
+    Object.entries(byColumn).filter((entry): entry is [string, GridFilter] => !!entry[1]),
+  );
+}
+
+/** A blank text is no condition. */
+export function containing(text: Maybe<string>): GridFilter | null {
+  const filter = text?.trim();
+  return filter ? { filterType: 'text', type: 'contains', filter } : null;
+}
+
+export function setFilter(...values: (string | number | boolean)[]): GridFilter {
+  return { filterType: 'set', values: values.map(String) };
+}
 
 export interface GridSort {
   colId: string;

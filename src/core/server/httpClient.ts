@@ -6,10 +6,10 @@ import { request } from './request';
 import type { RefreshCoordinator } from '../session/tokens';
 
 export type Headers = Record<string, string>;
-export type QueryParams = Record<string, string | number | boolean | null | undefined>;
+type QueryParams = Record<string, string | number | boolean | null | undefined>;
 export type ResponseTransform = (body: unknown) => unknown;
 
-export interface ClientSettings {
+interface ClientSettings {
   baseURL: string;
   timeoutMs?: number;
   withCredentials?: boolean;
@@ -23,7 +23,7 @@ export interface ClientSettings {
   onServerMessage?: (message: ServerMessage) => void;
 }
 
-export interface CallOptions {
+interface CallOptions {
   signal?: AbortSignal;
   params?: QueryParams;
   headers?: Headers;

@@ -1,10 +1,12 @@
+import { rightToLeft } from '../format/digits';
+
 /** The paper sizes of printed invoices and receipts. */
 export const REPORT_PAGE_SIZE_OPTIONS = [
-  { value: 'a4l', label: 'A4 افقی' },
-  { value: 'a4p', label: 'A4 عمودی' },
-  { value: 'a5l', label: 'A5 افقی' },
-  { value: 'a4pu', label: 'A4 عمودی غیر رسمی' },
-  { value: 'a5lu', label: 'A5 افقی غیر رسمی' },
+  { value: 'a4l', label: rightToLeft('A4 افقی') },
+  { value: 'a4p', label: rightToLeft('A4 عمودی') },
+  { value: 'a5l', label: rightToLeft('A5 افقی') },
+  { value: 'a4pu', label: rightToLeft('A4 عمودی غیر رسمی') },
+  { value: 'a5lu', label: rightToLeft('A5 افقی غیر رسمی') },
 ] as const;
 
 export type ReportPageSize = (typeof REPORT_PAGE_SIZE_OPTIONS)[number]['value'];

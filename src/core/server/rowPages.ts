@@ -15,8 +15,12 @@ export function rowsRequest(startRow: number, count: number, filterModel?: GridF
   };
 }
 
+export function rowCountOf(pages: readonly { rows: readonly unknown[] }[]): number {
+  return pages.reduce((count, { rows }) => count + rows.length, 0);
+}
+
 /** Goes on after the rows that came, which may be fewer than were asked for; an empty page ends the list. */
 export function nextStartRowOf(lastPage: RowPage<unknown>, pages: RowPage<unknown>[]): number | undefined {
-  const loaded = pages.reduce((count, { rows }) => count + rows.length, 0);
+  const loaded = rowCountOf(pages);
   return lastPage.rows.length > 0 && loaded < lastPage.totalRows ? loaded : undefined;
 }

@@ -4,7 +4,7 @@ import { originOf } from './address';
 import { appConfig } from '../config';
 import { useSession } from '../session/SessionProvider';
 
-export interface ServerImageSource {
+interface ServerImageSource {
   uri: string;
   headers?: { Authorization: string };
 }

@@ -2,7 +2,7 @@ import type { SessionProfile, SessionUser } from './sessionStore';
 import type { TokenSet } from './tokens';
 import { secureStorage } from '../device/secureStorage';
 
-export interface StoredSession {
+interface StoredSession {
   tokens: TokenSet;
   profile: SessionProfile | null;
   user: SessionUser | null;

@@ -1,5 +1,7 @@
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
+import { withSignsLeft } from '@/core/format/digits';
+
 import { flowOf, followLayout } from './textFlow';
 import type { TextVariant, Theme } from './theme';
 import { useTheme } from './ThemeProvider';
@@ -28,6 +30,7 @@ export function AppText({
   isTabular = false,
   style,
   textBreakStrategy = 'simple',
+  children,
   ...rest
 }: AppTextProps) {
   const { color, text } = useTheme();
@@ -37,13 +40,15 @@ export function AppText({
       textBreakStrategy={textBreakStrategy}
       style={[
         followLayout,
-        flowOf(rest.children),
+        flowOf(children),
         text[variant],
         { color: color[toneColor[tone]] },
         isTabular && styles.tabular,
         style,
       ]}
-    />
+    >
+      {typeof children === 'string' ? withSignsLeft(children) : children}
+    </Text>
   );
 }
 

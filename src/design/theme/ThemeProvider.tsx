@@ -6,7 +6,7 @@ import type { BrandKey, SchemeKey } from './tokens';
 
 const ThemeContext = createContext<Theme | null>(null);
 
-export interface ThemeProviderProps {
+interface ThemeProviderProps {
   brand: BrandKey;
   scheme?: SchemeKey;
   children: ReactNode;

@@ -1,5 +1,5 @@
 /** The brand's own colour, from the lightest step to the darkest. */
-export const brandPalettes = {
+const brandPalettes = {
   korvanta: {
     primary50: '#f6f0f7',
     primary100: '#ecdeed',
@@ -29,7 +29,7 @@ export const brandPalettes = {
 } as const;
 
 /** The palettes that every brand shares. */
-export const sharedPalettes = {
+const sharedPalettes = {
   secondary50: '#eef2ff',
   secondary100: '#e0e7ff',
   secondary200: '#c7d2fe',

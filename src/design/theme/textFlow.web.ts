@@ -6,11 +6,13 @@ const styles = StyleSheet.create({
   rightToLeft: { writingDirection: 'rtl' },
 });
 
+const LETTER = /\p{L}/u;
+
 export const { followLayout } = styles;
 
-/** A text without letters runs from the left in a browser, which would put a leading sign or arrow behind its number. */
+/** A phone begins a text without letters where the layout begins; a browser would put a time before its date. */
 export function flowOf(text: unknown): TextStyle | undefined {
-  return typeof text === 'string' && /^[-+≈▲▼]/.test(text) ? styles.rightToLeft : undefined;
+  return typeof text === 'string' && !LETTER.test(text) ? styles.rightToLeft : undefined;
 }
 
 export function typedFrom(side: 'left' | 'right'): TextStyle {

@@ -3,7 +3,7 @@ import type { Theme } from './theme';
 /** What a coloured element means; the theme knows the colours. */
 export type Tone = 'info' | 'success' | 'warning' | 'danger' | 'accent' | 'neutral';
 
-export interface ToneColors {
+interface ToneColors {
   fg: string;
   bg: string;
   border: string;

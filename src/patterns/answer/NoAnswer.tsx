@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { ApiError, errorText, FALLBACK_MESSAGES } from '@/core/server/apiError';
+import { errorText, FALLBACK_MESSAGES, isForbidden } from '@/core/server/apiError';
 import type { Read } from '@/core/server/read';
 import { EmptyState, ErrorState, Skeleton, useTheme } from '@/design';
 
@@ -56,7 +56,7 @@ export function NoAnswer({ read, ...look }: NoAnswerProps & { read: Read<unknown
   }
   const ownLook = renderFailure?.(error);
   if (ownLook) return ownLook;
-  if (error instanceof ApiError && error.kind === 'forbidden' && !look.canRetryForbidden) {
+  if (isForbidden(error) && !look.canRetryForbidden) {
     return <NoAccess testID={errorTestID} description={errorText(error, FALLBACK_MESSAGES.forbidden)} />;
   }
   return (

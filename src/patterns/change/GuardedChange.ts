@@ -43,7 +43,7 @@ export interface ChangeRecipe<Input, Result = void, Before = undefined> {
 export type Outcome<Result> = { isDone: true; result: Result } | { isDone: false; error: unknown };
 
 /** A component that shows the change. */
-export interface Watcher<Input, Result> {
+interface Watcher<Input, Result> {
   isInFront: () => boolean;
   /** False when it has no place for a failure's message. */
   showsFailure: boolean;

@@ -25,13 +25,17 @@ export interface ValueEditor<Value> {
 
 const values = keptByKey((queryClient, key) => new SavedValue<unknown>(queryClient, key));
 
+function toastFailure(message: string): void {
+  showToast(message, 'danger');
+}
+
 /**
  * A plain value that is set again and again, such as a line's quantity. Quick changes make one request, requests go one
  * after another, and what waits for its pause is sent at once when the component or the app is left.
  */
 export function useSavedValue<Value extends string | number | boolean | null>(
   recipe: ValueRecipe<Value>,
-  onFailure: ValueWatcher['onFailure'] = message => showToast(message, 'danger'),
+  onFailure: ValueWatcher['onFailure'] = toastFailure,
 ): ValueEditor<Value> {
   const kept = values.get(useQueryClient(), recipe.key) as SavedValue<Value>;
   const state = useSyncExternalStore(kept.subscribe, kept.getState, kept.getState);

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FilterButton, useTheme } from '@/design';
+import { FilterButton } from '@/design';
+
+import { Row } from '../layout/Row';
 
 interface FilterRowProps {
   count: number;
@@ -13,16 +15,14 @@ interface FilterRowProps {
 }
 
 export function FilterRow({ children, ...button }: FilterRowProps) {
-  const { space } = useTheme();
   return (
-    <View style={[styles.row, { gap: space[2] }]}>
+    <Row>
       <FilterButton {...button} />
       <View style={styles.rest}>{children}</View>
-    </View>
+    </Row>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
   rest: { flex: 1 },
 });

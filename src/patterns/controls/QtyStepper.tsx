@@ -1,11 +1,8 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { View } from 'react-native';
 
-import { toPersianDigits } from '@/core/format/digits';
 import { parseQty } from '@/core/format/numberInput';
-import { fonts, useTheme } from '@/design';
-import { typedFrom } from '@/design/theme/textFlow';
 
-import { SquareButton } from './SquareButton';
+import { Stepper } from './Stepper';
 
 interface QtyStepperProps {
   value: number;
@@ -36,54 +33,19 @@ export function QtyStepper({
   accessibilityLabel,
   testID,
 }: QtyStepperProps) {
-  const { color, component, fontSize, space } = useTheme();
-  const isTooLow = value > 0 && value < min;
-  const buttonSurface = { backgroundColor: color.bgSurfaceSunken };
-
   return (
-    <View testID={testID} accessibilityLabel={accessibilityLabel} style={[styles.row, { gap: space[1] }]}>
-      <SquareButton
-        icon="plus"
-        label={plusLabel}
-        onPress={() => onChange(value < min ? min : value + 1)}
-        style={buttonSurface}
-        testID={`${testID}-plus`}
-      />
-      <TextInput
-        value={toPersianDigits(value)}
-        onChangeText={text => onType(parseQty(text) ?? 0)}
+    <View testID={testID} accessibilityLabel={accessibilityLabel}>
+      <Stepper
+        look="regular"
+        value={value}
+        onType={text => onType(parseQty(text) ?? 0)}
+        onStep={by => onChange(Math.max(by > 0 ? min : 0, value + by))}
         onBlur={onBlur}
-        inputMode="numeric"
-        selectTextOnFocus
-        accessibilityLabel={accessibilityLabel}
-        testID={`${testID}-input`}
-        style={[
-          styles.input,
-          typedFrom('left'),
-          {
-            paddingHorizontal: space[2],
-            borderColor: isTooLow ? color.statusDangerText : component.fieldBorder,
-            borderRadius: component.fieldRadius,
-            backgroundColor: component.fieldBg,
-            color: color.textPrimary,
-            fontFamily: fonts.medium,
-            fontSize: fontSize.md,
-          },
-        ]}
-      />
-      <SquareButton
-        icon="minus"
-        label={minusLabel}
-        disabled={stopsAtMin && value <= min}
-        onPress={() => onChange(Math.max(0, value - 1))}
-        style={buttonSurface}
-        testID={`${testID}-minus`}
+        canLower={!stopsAtMin || value > min}
+        isInvalid={value > 0 && value < min}
+        labels={{ input: accessibilityLabel, plus: plusLabel, minus: minusLabel }}
+        testID={testID}
       />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  input: { width: 76, minHeight: 46, borderWidth: 1, textAlign: 'center' },
-});

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { type GlyphName, useTheme } from '@/design';
@@ -31,11 +31,7 @@ export function SquareButton({ icon, label, isDanger, disabled, onPress, style, 
         disabled && styles.disabled,
       ]}
     >
-      <MaterialCommunityIcons
-        name={icon}
-        size={iconSize.md}
-        color={isDanger ? color.statusDangerText : color.textSecondary}
-      />
+      <Icon name={icon} size={iconSize.md} color={isDanger ? color.statusDangerText : color.textSecondary} />
     </Pressable>
   );
 }

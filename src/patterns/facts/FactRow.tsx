@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MISSING } from '@/core/format/money';
-import { AppText, useTheme } from '@/design';
-import type { TextTone } from '@/design/theme/AppText';
+import { AppText, type TextTone, useTheme } from '@/design';
 
 export interface Fact {
   label: string;

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, type GlyphName, useTheme } from '@/design';
@@ -16,7 +16,7 @@ export function IconLine({ icon, text, numberOfLines = 2 }: IconLineProps) {
   if (!text) return null;
   return (
     <View style={[styles.line, { gap: space[2] }]}>
-      <MaterialCommunityIcons name={icon} size={iconSize.sm} color={color.textMuted} />
+      <Icon name={icon} size={iconSize.sm} color={color.textMuted} />
       <AppText variant="caption" tone="secondary" numberOfLines={numberOfLines} style={styles.text}>
         {text}
       </AppText>

@@ -5,7 +5,7 @@ import { RowList, type RowListProps } from './RowList';
 
 export type PagedRead<Page> = UseInfiniteQueryResult<InfiniteData<Page>>;
 
-export interface PagedListProps<Page, Row>
+interface PagedListProps<Page, Row>
   extends
     Omit<RowListProps<Row>, 'read' | 'rows' | 'onEndReached' | 'onScrollBeginDrag'>,
     Omit<ListEndProps, 'read'> {

@@ -13,6 +13,9 @@ import { NoAnswer, type NoAnswerProps } from '../answer/NoAnswer';
 import { usePullToRefresh } from '../answer/usePullToRefresh';
 import { useRenewOnReturn } from '../answer/useRenewOnReturn';
 
+/** Below the list's end, so that the button to its top covers nothing there. */
+const BUTTON_ROOM = 32;
+
 type ListSettings<Row> = Pick<
   FlatListProps<Row>,
   | 'numColumns'
@@ -46,20 +49,28 @@ export interface RowListProps<Row> extends NoAnswerProps, ListSettings<Row> {
 }
 
 /** A list of any length, for a `Screen` that doesn't scroll itself. Give it a `key` to start another question at the top. */
-export function RowList<Row>(props: RowListProps<Row>): ReactElement {
-  const { read, rows, keyOf, renderRow, empty, header, footer, scrollTopTestID, testID, ...rest } = props;
-  const { heights, failureText, hasOwnWords, canRetryForbidden, renderFailure, ...others } = rest;
-  const { loadingLabel, loadingTestID, errorTestID, ...settings } = others;
-  const look = {
-    heights,
-    failureText,
-    hasOwnWords,
-    canRetryForbidden,
-    renderFailure,
-    loadingLabel,
-    loadingTestID,
-    errorTestID,
-  };
+export function RowList<Row>({
+  read,
+  rows,
+  keyOf,
+  renderRow,
+  empty,
+  header,
+  footer,
+  scrollTopTestID,
+  testID,
+  heights,
+  failureText,
+  hasOwnWords,
+  canRetryForbidden,
+  renderFailure,
+  loadingLabel,
+  loadingTestID,
+  errorTestID,
+  ...settings
+}: RowListProps<Row>): ReactElement {
+  const failure = { failureText, hasOwnWords, canRetryForbidden, renderFailure, errorTestID };
+  const loading = { heights, loadingLabel, loadingTestID };
   const { space } = useTheme();
   const list = useRef<FlatList<Row>>(null);
   const pull = usePullToRefresh(read);
@@ -80,14 +91,14 @@ export function RowList<Row>(props: RowListProps<Row>): ReactElement {
           header ? <View style={[stack, { paddingBottom: space[3] }]}>{header}</View> : null
         }
         ListEmptyComponent={
-          <View style={stack}>{isAnswered ? empty : <NoAnswer read={read} {...look} />}</View>
+          <View style={stack}>{isAnswered ? empty : <NoAnswer read={read} {...loading} {...failure} />}</View>
         }
         ListFooterComponent={
           isAnswered && footer ? <View style={[stack, { paddingTop: space[3] }]}>{footer}</View> : null
         }
         ItemSeparatorComponent={CellGap}
         columnWrapperStyle={(settings.numColumns ?? 1) > 1 && stack}
-        contentContainerStyle={{ paddingBottom: space[4] }}
+        contentContainerStyle={{ paddingBottom: space[4] + (scrollTopTestID ? BUTTON_ROOM : 0) }}
         onScroll={scrollTopTestID ? scrollTop.onScroll : undefined}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"

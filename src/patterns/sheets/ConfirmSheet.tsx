@@ -1,9 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { AppButton, AppText, BottomSheet, InlineMessage, useTheme } from '@/design';
+import { AppButton, AppText, BottomSheet, InlineMessage } from '@/design';
 
-import { Row } from '../layout/Row';
+import { SheetButtons } from './SheetButtons';
 
 /** The confirm button may rise to where the row that opened the sheet has just been: a double tap would press it. */
 const DOUBLE_TAP_MS = 500;
@@ -20,7 +19,7 @@ interface ConfirmSheetProps {
   busy?: boolean;
   /** Keeps the sheet from being closed. Pass a change's `isSending`, so that a hanging re-read holds nobody. */
   isLocked?: boolean;
-  /** Why the last try failed. It stands above the buttons, so it's seen however long the sheet is. */
+  /** Why the last try failed. */
   failure?: string;
   onConfirm: () => void;
   onClose: () => void;
@@ -49,7 +48,6 @@ export function ConfirmSheet({
   confirmTestID,
   cancelTestID,
 }: ConfirmSheetProps) {
-  const { space } = useTheme();
   const [canConfirm, setCanConfirm] = useState(false);
 
   useEffect(() => {
@@ -64,30 +62,23 @@ export function ConfirmSheet({
       onClose={() => isLocked || onClose()}
       testID={testID}
       footer={
-        <View style={{ gap: space[2] }}>
-          {!!failure && <InlineMessage tone="danger" text={failure} testID={`${testID}-error`} />}
-          <Row style={styles.buttons}>
-            <View style={styles.button}>
-              <AppButton
-                title={confirmLabel}
-                variant={isDanger ? 'danger' : 'primary'}
-                loading={busy}
-                disabled={!canConfirm}
-                onPress={onConfirm}
-                testID={confirmTestID ?? `${testID}-confirm`}
-              />
-            </View>
-            <View style={styles.button}>
-              <AppButton
-                title="انصراف"
-                variant="secondary"
-                disabled={isLocked}
-                onPress={onClose}
-                testID={cancelTestID ?? `${testID}-cancel`}
-              />
-            </View>
-          </Row>
-        </View>
+        <SheetButtons message={failure} messageTestID={`${testID}-error`}>
+          <AppButton
+            title={confirmLabel}
+            variant={isDanger ? 'danger' : 'primary'}
+            loading={busy}
+            disabled={!canConfirm}
+            onPress={onConfirm}
+            testID={confirmTestID ?? `${testID}-confirm`}
+          />
+          <AppButton
+            title="انصراف"
+            variant="secondary"
+            disabled={isLocked}
+            onPress={onClose}
+            testID={cancelTestID ?? `${testID}-cancel`}
+          />
+        </SheetButtons>
       }
     >
       {!!warning && <InlineMessage tone="danger" text={warning} />}
@@ -96,5 +87,3 @@ export function ConfirmSheet({
     </BottomSheet>
   );
 }
-
-const styles = StyleSheet.create({ buttons: { alignItems: 'stretch' }, button: { flex: 1 } });

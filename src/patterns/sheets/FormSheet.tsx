@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppButton, BottomSheet, InlineMessage, type Tone, useTheme } from '@/design';
+import { AppButton, BottomSheet, type Tone } from '@/design';
+
+import { SheetButtons } from './SheetButtons';
 
 interface FormSheetProps {
   visible: boolean;
@@ -13,7 +15,7 @@ interface FormSheetProps {
   busy: boolean;
   /** Keeps the sheet from being closed. Pass a change's `isSending`. */
   isLocked?: boolean;
-  /** Why nothing was saved. It stands above the button, so it's seen however long the form is. */
+  /** Why nothing was saved. */
   message?: string;
   messageTone?: Tone;
   onSave: () => void;
@@ -27,27 +29,22 @@ interface FormSheetProps {
 }
 
 /** A form with its save button. It closes nothing by itself. */
-export function FormSheet(props: FormSheetProps) {
-  const {
-    visible,
-    title,
-    saveLabel,
-    saveAccessibilityLabel,
-    busy,
-    isLocked = false,
-    onSave,
-    onClose,
-  } = props;
-  const {
-    message,
-    messageTone = 'danger',
-    children,
-    testID,
-    saveTestID,
-    messageTestID,
-    cancelTestID,
-  } = props;
-  const { space } = useTheme();
+export function FormSheet({
+  visible,
+  title,
+  saveLabel,
+  saveAccessibilityLabel,
+  canSave = true,
+  busy,
+  isLocked = false,
+  onSave,
+  onClose,
+  children,
+  testID,
+  saveTestID,
+  cancelTestID,
+  ...message
+}: FormSheetProps) {
   return (
     <BottomSheet
       visible={visible}
@@ -55,32 +52,27 @@ export function FormSheet(props: FormSheetProps) {
       onClose={() => isLocked || onClose()}
       testID={testID}
       footer={
-        <View style={{ gap: space[2] }}>
-          {!!message && <InlineMessage tone={messageTone} text={message} testID={messageTestID} />}
-          <View style={[styles.buttons, { gap: space[2] }]}>
-            <View style={styles.save}>
-              <AppButton
-                title={saveLabel}
-                accessibilityLabel={saveAccessibilityLabel}
-                loading={busy}
-                disabled={props.canSave === false}
-                onPress={onSave}
-                testID={saveTestID}
-              />
-            </View>
-            {!!cancelTestID && (
-              <View style={styles.cancel}>
-                <AppButton
-                  title="انصراف"
-                  variant="secondary"
-                  disabled={isLocked}
-                  onPress={onClose}
-                  testID={cancelTestID}
-                />
-              </View>
-            )}
+        <SheetButtons {...message}>
+          <View style={styles.save}>
+            <AppButton
+              title={saveLabel}
+              accessibilityLabel={saveAccessibilityLabel}
+              loading={busy}
+              disabled={!canSave}
+              onPress={onSave}
+              testID={saveTestID}
+            />
           </View>
-        </View>
+          {!!cancelTestID && (
+            <AppButton
+              title="انصراف"
+              variant="secondary"
+              disabled={isLocked}
+              onPress={onClose}
+              testID={cancelTestID}
+            />
+          )}
+        </SheetButtons>
       }
     >
       {children}
@@ -88,8 +80,4 @@ export function FormSheet(props: FormSheetProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row' },
-  save: { flex: 2 },
-  cancel: { flex: 1 },
-});
+const styles = StyleSheet.create({ save: { flex: 2 } });

@@ -1,11 +1,12 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { type AppButtonVariant, buttonColors } from './buttonColors';
+import { SharesRowContext } from './sharesRow';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 
-export interface AppButtonProps {
+interface AppButtonProps {
   title: string;
   onPress: () => void;
   variant?: AppButtonVariant;
@@ -31,6 +32,7 @@ export function AppButton({
   testID,
 }: AppButtonProps) {
   const theme = useTheme();
+  const sharesRow = use(SharesRowContext);
   const colors = buttonColors(theme, disabled ? 'disabled' : variant);
 
   return (
@@ -43,6 +45,7 @@ export function AppButton({
       onPress={() => !loading && onPress()}
       style={({ pressed }) => [
         styles.button,
+        sharesRow && styles.growing,
         {
           minHeight: theme.controlHeight.lg,
           paddingHorizontal: theme.controlPaddingInline.lg,
@@ -69,6 +72,7 @@ export function AppButton({
 
 const styles = StyleSheet.create({
   button: { borderWidth: 1, alignItems: 'center', justifyContent: 'center' },
+  growing: { flexGrow: 1 },
   iconFirst: { flexDirection: 'row', alignItems: 'center' },
   iconLast: { flexDirection: 'row-reverse', alignItems: 'center' },
   title: { flexShrink: 1, textAlign: 'center' },

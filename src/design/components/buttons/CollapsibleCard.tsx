@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -6,7 +6,7 @@ import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { cardSurface } from '../frame/cardSurface';
 
-export interface CollapsibleCardProps {
+interface CollapsibleCardProps {
   title: string;
   subtitle?: string;
   defaultExpanded?: boolean;
@@ -46,18 +46,20 @@ export function CollapsibleCard({
           },
         ]}
       >
-        <View style={styles.titles}>
-          <AppText variant="heading5" numberOfLines={1}>
-            {title}
-          </AppText>
-          {!!subtitle && (
-            <AppText variant="caption" tone="muted">
-              {subtitle}
+        <View style={[styles.texts, { columnGap: theme.space[2] }]}>
+          <View style={styles.titles}>
+            <AppText variant="heading5" numberOfLines={1}>
+              {title}
             </AppText>
-          )}
+            {!!subtitle && (
+              <AppText variant="caption" tone="muted">
+                {subtitle}
+              </AppText>
+            )}
+          </View>
+          {!expanded && summary && <View style={styles.summary}>{summary}</View>}
         </View>
-        {!expanded && summary && <View style={styles.summary}>{summary}</View>}
-        <MaterialCommunityIcons
+        <Icon
           name={expanded ? 'chevron-up' : 'chevron-down'}
           size={theme.iconSize.lg}
           color={theme.color.textSecondary}
@@ -76,6 +78,8 @@ export function CollapsibleCard({
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
-  titles: { flex: 1 },
-  summary: { flexShrink: 0, alignItems: 'flex-end' },
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  // A summary that would leave the title less than this goes below it.
+  titles: { flexGrow: 1, flexShrink: 1, flexBasis: 96 },
+  summary: { flexShrink: 0, marginStart: 'auto', alignItems: 'flex-end' },
 });

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, type PressableProps, StyleSheet } from 'react-native';
 
 import type { GlyphName } from '../../theme/glyphs';
@@ -28,11 +28,7 @@ export function IconButton({ icon, label, color, ...pressable }: IconButtonProps
         },
       ]}
     >
-      <MaterialCommunityIcons
-        name={icon}
-        size={theme.iconSize.lg}
-        color={color ?? theme.color.textSecondary}
-      />
+      <Icon name={icon} size={theme.iconSize.lg} color={color ?? theme.color.textSecondary} />
     </Pressable>
   );
 }

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { useTheme } from '../../theme/ThemeProvider';
 import { FaIcon } from '../display/FaIcon';
 
-export interface ScrollToTopButtonProps {
+interface ScrollToTopButtonProps {
   visible: boolean;
   onPress: () => void;
   testID: string;

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { monthTitle } from './months';
@@ -46,11 +46,7 @@ export function CalendarHeader({
         ]}
       >
         <AppText variant="label">{title}</AppText>
-        <MaterialCommunityIcons
-          name={picking ? 'chevron-up' : 'chevron-down'}
-          size={iconSize.md}
-          color={color.textSecondary}
-        />
+        <Icon name={picking ? 'chevron-up' : 'chevron-down'} size={iconSize.md} color={color.textSecondary} />
       </Pressable>
       <IconButton icon="chevron-left" label="ماه قبل" onPress={onPrevious} testID={`${testID}-prev-month`} />
     </View>

@@ -8,7 +8,7 @@ import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { FieldError } from '../input/FieldError';
 
-export interface DateFieldProps {
+interface DateFieldProps {
   label: string;
   value: Date | null;
   onChange: (date: Date | null) => void;

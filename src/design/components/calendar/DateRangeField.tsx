@@ -12,7 +12,7 @@ import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { FieldError } from '../input/FieldError';
 
-export interface DateRangeFieldProps {
+interface DateRangeFieldProps {
   value: DateRange;
   onChange: (range: DateRange) => void;
   fromLabel?: string;

@@ -10,7 +10,7 @@ import { useTheme } from '../../theme/ThemeProvider';
 
 const MOST_WEEKS = 6;
 
-export interface JalaliCalendarProps {
+interface JalaliCalendarProps {
   mode: 'single' | 'range';
   from: Date | null;
   to: Date | null;

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 
 import { Pill } from './Pill';
 import { radioProps } from './radioProps';
@@ -43,11 +43,7 @@ export function Chip({ option, selected, selectedTint, onPress, groupTestID }: C
       pressedBackground={tint?.background ?? color.bgSurfaceSunken}
     >
       {option.icon && (
-        <MaterialCommunityIcons
-          name={option.icon}
-          size={18}
-          color={selected ? color.textOnAccent : color.textSecondary}
-        />
+        <Icon name={option.icon} size={18} color={selected ? color.textOnAccent : color.textSecondary} />
       )}
       <AppText variant="label" numberOfLines={1} style={{ color: tint?.text ?? color.textSecondary }}>
         {option.label}

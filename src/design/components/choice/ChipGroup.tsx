@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Chip, type ChipOption, type ChipTint } from './Chip';
 import { useTheme } from '../../theme/ThemeProvider';
 
-export interface ChipGroupProps<Value extends string | number> {
+interface ChipGroupProps<Value extends string | number> {
   options: readonly ChipOption<Value>[];
   value: Value | null;
   onChange: (value: Value) => void;

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 
 import { useTheme } from '../../theme/ThemeProvider';
 
@@ -7,7 +7,7 @@ const glyphs = {
   multi: { on: 'checkbox-marked', off: 'checkbox-blank-outline' },
 } as const;
 
-export interface ChoiceMarkProps {
+interface ChoiceMarkProps {
   mode: keyof typeof glyphs;
   chosen: boolean;
 }
@@ -16,7 +16,7 @@ export interface ChoiceMarkProps {
 export function ChoiceMark({ mode, chosen }: ChoiceMarkProps) {
   const { color } = useTheme();
   return (
-    <MaterialCommunityIcons
+    <Icon
       name={glyphs[mode][chosen ? 'on' : 'off']}
       size={22}
       color={chosen ? color.accentDefault : color.textMuted}

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 
 import { toPersianDigits } from '@/core/format/digits';
 
@@ -6,7 +6,7 @@ import { Pill } from './Pill';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 
-export interface FilterButtonProps {
+interface FilterButtonProps {
   /** How many filters are active. */
   count?: number;
   onPress: () => void;
@@ -26,11 +26,7 @@ export function FilterButton({ count = 0, onPress, testID }: FilterButtonProps) 
       background={active ? color.accentSubtle : color.bgSurface}
       pressedBackground={color.accentSubtle}
     >
-      <MaterialCommunityIcons
-        name="filter-variant"
-        size={18}
-        color={active ? color.accentDefault : color.textSecondary}
-      />
+      <Icon name="filter-variant" size={18} color={active ? color.accentDefault : color.textSecondary} />
       <AppText variant="label" tone={active ? 'accent' : 'secondary'} numberOfLines={1}>
         {active ? `فیلتر (${toPersianDigits(count)})` : 'فیلتر'}
       </AppText>

@@ -3,7 +3,7 @@ import { Pressable, type PressableProps, StyleSheet } from 'react-native';
 
 import { useTheme } from '../../theme/ThemeProvider';
 
-export interface PillProps extends Omit<PressableProps, 'style' | 'children'> {
+interface PillProps extends Omit<PressableProps, 'style' | 'children'> {
   borderColor: string;
   background: string;
   pressedBackground: string;

@@ -5,7 +5,7 @@ import { radioProps } from './radioProps';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 
-export interface RadioRowProps {
+interface RadioRowProps {
   label: string;
   selected: boolean;
   onPress: () => void;

@@ -10,7 +10,7 @@ export interface SegmentOption<Value extends string> {
   icon?: (color: string) => ReactNode;
 }
 
-export interface SegmentedControlProps<Value extends string> {
+interface SegmentedControlProps<Value extends string> {
   options: readonly SegmentOption<Value>[];
   value: Value;
   onChange: (value: Value) => void;

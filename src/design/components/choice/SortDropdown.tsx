@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,12 +8,12 @@ import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { BottomSheet } from '../sheet/BottomSheet';
 
-export interface SortOption<Value extends string> {
+interface SortOption<Value extends string> {
   value: Value;
   label: string;
 }
 
-export interface SortDropdownProps<Value extends string> {
+interface SortDropdownProps<Value extends string> {
   options: readonly SortOption<Value>[];
   value: Value;
   onChange: (value: Value) => void;
@@ -50,11 +50,11 @@ export function SortDropdown<Value extends string>({
         pressedBackground={color.bgSurfaceSunken}
         shrinks
       >
-        <MaterialCommunityIcons name="sort" size={18} color={color.textSecondary} />
+        <Icon name="sort" size={18} color={color.textSecondary} />
         <AppText variant="label" tone="secondary" numberOfLines={1} style={styles.label}>
           {currentLabel}
         </AppText>
-        <MaterialCommunityIcons name="chevron-down" size={18} color={color.textSecondary} />
+        <Icon name="chevron-down" size={18} color={color.textSecondary} />
       </Pill>
       <BottomSheet
         visible={open}

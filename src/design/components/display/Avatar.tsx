@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 
-export interface AvatarProps {
+interface AvatarProps {
   initials: string;
   source?: ImageSource | null;
   size?: number;

@@ -4,7 +4,7 @@ import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { type Tone, toneColors } from '../../theme/tones';
 
-export interface BadgeProps {
+interface BadgeProps {
   label: string;
   tone?: Tone;
   testID?: string;

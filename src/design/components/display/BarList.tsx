@@ -19,7 +19,7 @@ export interface BarListItem {
   tone?: Tone;
 }
 
-export interface BarListProps {
+interface BarListProps {
   items: readonly BarListItem[];
   emptyBarText?: string;
   testID?: string;

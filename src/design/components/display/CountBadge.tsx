@@ -11,7 +11,7 @@ export function formatBadgeCount(count: number): string {
   return toPersianDigits(count > HIGHEST_SHOWN ? `${HIGHEST_SHOWN}+` : count);
 }
 
-export interface CountBadgeProps {
+interface CountBadgeProps {
   count: number;
   testID?: string;
 }

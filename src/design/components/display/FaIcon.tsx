@@ -3,7 +3,7 @@ import Svg, { Path } from 'react-native-svg';
 
 import { FA_ICONS, type FaIconName } from './faIcons';
 
-export interface FaIconProps {
+interface FaIconProps {
   name: FaIconName;
   size: number;
   color: string;

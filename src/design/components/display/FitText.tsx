@@ -10,7 +10,7 @@ export const CHARACTER_WIDTH = 0.6;
 /** Below this share of its own size a text is cut instead of shrunk further. */
 const SMALLEST_SCALE = 0.6;
 
-export interface FitTextProps {
+interface FitTextProps {
   children: string;
   variant?: TextVariant;
   style?: StyleProp<TextStyle>;

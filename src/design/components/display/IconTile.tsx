@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import type { KpiItem } from './kpiRows';
@@ -15,11 +15,7 @@ export function IconTile({ item, size }: { item: KpiItem; size: number }) {
         { width: size, height: size, borderRadius: theme.radius.lg, backgroundColor: theme.color.bgSurface },
       ]}
     >
-      <MaterialCommunityIcons
-        name={item.icon ?? 'chart-box-outline'}
-        size={size / 2}
-        color={toneColors(theme, item.tone).fg}
-      />
+      <Icon name={item.icon ?? 'chart-box-outline'} size={size / 2} color={toneColors(theme, item.tone).fg} />
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Image, type ImageSource } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,7 +10,7 @@ import { Overlay } from '../frame/Overlay';
 const BACKDROP = 'rgba(0, 0, 0, 0.9)';
 const GLYPH_COLOR = '#FFFFFF';
 
-export interface ImageLightboxProps {
+interface ImageLightboxProps {
   source?: ImageSource | null;
   /** What the picture shows, for screen readers. */
   title: string;
@@ -53,7 +53,7 @@ export function ImageLightbox({ source, title, visible, onClose, testID }: Image
         // A phone with a camera in its screen has a taller status bar.
         style={[styles.close, { top: Math.max(space[8], insets.top), end: space[4] }]}
       >
-        <MaterialCommunityIcons name="close" size={26} color={GLYPH_COLOR} />
+        <Icon name="close" size={26} color={GLYPH_COLOR} />
       </Pressable>
     </Overlay>
   );

@@ -20,7 +20,7 @@ export interface RankedRow {
   trailing?: ReactNode;
 }
 
-export interface RankedListProps {
+interface RankedListProps {
   rows: readonly RankedRow[];
   testID?: string;
 }

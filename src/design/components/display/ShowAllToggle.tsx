@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
@@ -34,11 +34,7 @@ export function ShowAllToggle({ count, expanded, onPress, testID }: ShowAllToggl
       ]}
     >
       <AppText variant="label">{expanded ? label : `${label} (${toPersianDigits(count)})`}</AppText>
-      <MaterialCommunityIcons
-        name={expanded ? 'chevron-up' : 'chevron-down'}
-        size={iconSize.md}
-        color={color.textMuted}
-      />
+      <Icon name={expanded ? 'chevron-up' : 'chevron-down'} size={iconSize.md} color={color.textMuted} />
     </Pressable>
   );
 }

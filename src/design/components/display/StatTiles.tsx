@@ -22,7 +22,7 @@ export interface StatTile {
   gradient?: boolean;
 }
 
-export interface StatTilesProps {
+interface StatTilesProps {
   tiles: readonly StatTile[];
   testID?: string;
 }

@@ -7,13 +7,14 @@ import type { FaIconName } from './faIcons';
 import { GradientFill } from './GradientFill';
 import { spokenTexts } from './spokenTexts';
 import { toneSurface } from './toneSurface';
+import { UnbrokenText } from './UnbrokenText';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { type Tone, toneColors } from '../../theme/tones';
 import { AmountFigure } from '../money/AmountFigure';
 import { AmountValue } from '../money/AmountValue';
 
-export interface SummaryTileProps {
+interface SummaryTileProps {
   label: string;
   icon: FaIconName;
   tone?: Tone;
@@ -66,9 +67,9 @@ export function SummaryTile({
         ]}
       />
       <View style={[styles.line, { gap: theme.space[2] }]}>
-        <AppText variant="label" numberOfLines={2} style={[styles.label, { color: colors.fg }]}>
+        <UnbrokenText variant="label" numberOfLines={2} style={[styles.label, { color: colors.fg }]}>
           {label}
-        </AppText>
+        </UnbrokenText>
         <View
           style={[
             styles.glyph,

@@ -4,7 +4,7 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { Marquee } from './Marquee';
 import { AppText } from '../../theme/AppText';
 
-export interface TwoLineTitleProps {
+interface TwoLineTitleProps {
   text: string;
   testID?: string;
 }

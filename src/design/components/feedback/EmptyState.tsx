@@ -7,7 +7,7 @@ import { useTheme } from '../../theme/ThemeProvider';
 
 const CIRCLE = 56;
 
-export interface EmptyStateProps {
+interface EmptyStateProps {
   title: string;
   description?: string;
   icon?: GlyphName;

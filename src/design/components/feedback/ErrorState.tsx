@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { GlyphCircle, StateCard } from './StateCard';
@@ -8,7 +8,7 @@ import { AppButton } from '../buttons/AppButton';
 
 const CIRCLE = 48;
 
-export interface ErrorStateProps {
+interface ErrorStateProps {
   message: string;
   onRetry?: () => void;
   retrying?: boolean;
@@ -32,7 +32,7 @@ export function ErrorState({ message, onRetry, retrying = false, testID }: Error
           <AppButton
             variant="secondary"
             title="تلاش دوباره"
-            icon={tint => <MaterialCommunityIcons name="refresh" size={iconSize.sm} color={tint} />}
+            icon={tint => <Icon name="refresh" size={iconSize.sm} color={tint} />}
             loading={retrying}
             onPress={onRetry}
             testID="btn-retry"

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -61,11 +61,7 @@ export function HintPopup({ visible, title, text, onClose, testID }: HintPopupPr
               },
             ]}
           >
-            <MaterialCommunityIcons
-              name="information-outline"
-              size={iconSize.lg}
-              color={color.accentDefault}
-            />
+            <Icon name="information-outline" size={iconSize.lg} color={color.accentDefault} />
           </View>
           <AppText variant="heading5" accessibilityRole="header" style={styles.title}>
             {title}

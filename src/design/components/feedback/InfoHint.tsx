@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
@@ -8,7 +8,7 @@ import { useTheme } from '../../theme/ThemeProvider';
 const CIRCLE = 22;
 const GLYPH = 16;
 
-export interface InfoHintProps {
+interface InfoHintProps {
   title: string;
   text: string;
   testID: string;
@@ -31,7 +31,7 @@ export function InfoHint({ title, text, testID }: InfoHintProps) {
           { backgroundColor: pressed ? color.primary200 : color.bgSurfaceSunken },
         ]}
       >
-        <MaterialCommunityIcons name="information-outline" size={GLYPH} color={color.textSecondary} />
+        <Icon name="information-outline" size={GLYPH} color={color.textSecondary} />
       </Pressable>
       <HintPopup visible={open} title={title} text={text} onClose={() => setOpen(false)} testID={testID} />
     </>

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '../../theme/AppText';
@@ -15,7 +15,7 @@ const GLYPHS: Record<Tone, GlyphName> = {
   neutral: 'information-outline',
 };
 
-export interface InlineMessageProps {
+interface InlineMessageProps {
   text: string;
   tone?: Tone;
   testID?: string;
@@ -40,7 +40,7 @@ export function InlineMessage({ text, tone = 'info', testID }: InlineMessageProp
         },
       ]}
     >
-      <MaterialCommunityIcons name={GLYPHS[tone]} size={theme.iconSize.md} color={colors.fg} />
+      <Icon name={GLYPHS[tone]} size={theme.iconSize.md} color={colors.fg} />
       <AppText variant="label" style={[styles.text, { color: colors.fg }]}>
         {text}
       </AppText>

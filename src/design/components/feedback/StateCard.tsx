@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
@@ -32,7 +32,7 @@ export function GlyphCircle({ name, size, color, background }: GlyphCircleProps)
         { width: size, height: size, borderRadius: size / 2, backgroundColor: background },
       ]}
     >
-      <MaterialCommunityIcons name={name} size={size / 2} color={color} />
+      <Icon name={name} size={size / 2} color={color} />
     </View>
   );
 }

@@ -9,7 +9,7 @@ import { RevealArea } from '../money/RevealArea';
 
 const EMPTY_LINE_HEIGHT = 96;
 
-export interface CardProps {
+interface CardProps {
   title?: string;
   subtitle?: string;
   /** The figures are current, whatever period the screen shows. */

@@ -8,7 +8,7 @@ import { useTheme } from '../../theme/ThemeProvider';
 const DEMO_COLORS = { background: '#38BDF8', text: '#0C4A6E' };
 const ABOVE_TAB_BAR = 72;
 
-export interface EnvironmentBadgeProps {
+interface EnvironmentBadgeProps {
   env: string;
 }
 

@@ -6,7 +6,7 @@ import { keyboardScrolling } from './keyboardScrolling';
 import { useKeyboardHeight } from './useKeyboardHeight';
 import { useTheme } from '../../theme/ThemeProvider';
 
-export interface ScreenProps {
+interface ScreenProps {
   children?: ReactNode;
   /** Off for a screen that holds its own scrolling list. */
   scroll?: boolean;

@@ -6,7 +6,7 @@ import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { IconButton } from '../buttons/IconButton';
 
-export interface ScreenHeaderProps {
+interface ScreenHeaderProps {
   title: string;
   subtitle?: string;
   onBack?: () => void;

@@ -1,9 +1,9 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable } from 'react-native';
 
 import { useTheme } from '../../theme/ThemeProvider';
 
-export interface ClearButtonProps {
+interface ClearButtonProps {
   label: string;
   onPress: () => void;
   testID: string;
@@ -21,7 +21,7 @@ export function ClearButton({ label, onPress, testID }: ClearButtonProps) {
       // Widens the touch area without taking room in the row.
       style={{ padding: space[2], margin: -space[2] }}
     >
-      <MaterialCommunityIcons name="close-circle" size={18} color={color.textMuted} />
+      <Icon name="close-circle" size={18} color={color.textMuted} />
     </Pressable>
   );
 }

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { Theme } from '../../theme/theme';
 import { useTheme } from '../../theme/ThemeProvider';
 
-export interface FieldFrameProps {
+interface FieldFrameProps {
   focused: boolean;
   invalid?: boolean;
   children: ReactNode;

@@ -5,7 +5,7 @@ import { toPersianDigits } from '@/core/format/digits';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 
-export interface OtpBoxProps {
+interface OtpBoxProps {
   digit: string;
   active: boolean;
   invalid: boolean;

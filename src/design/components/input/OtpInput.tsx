@@ -9,7 +9,7 @@ import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { LeftToRight } from '../frame/LeftToRight';
 
-export interface OtpInputProps {
+interface OtpInputProps {
   length: number;
   /** The digits typed so far, in Latin digits. */
   value: string;

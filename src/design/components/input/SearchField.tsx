@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 
@@ -7,7 +7,7 @@ import { FieldFrame } from './FieldFrame';
 import { FieldInput } from './FieldInput';
 import { useTheme } from '../../theme/ThemeProvider';
 
-export interface SearchFieldProps {
+interface SearchFieldProps {
   value: string;
   onChangeText: (text: string) => void;
   placeholder?: string;
@@ -31,7 +31,7 @@ export function SearchField({
   const [focused, setFocused] = useState(false);
   return (
     <FieldFrame focused={focused}>
-      <MaterialCommunityIcons name="magnify" size={20} color={color.textMuted} />
+      <Icon name="magnify" size={20} color={color.textMuted} />
       <FieldInput
         value={value}
         onChangeText={onChangeText}

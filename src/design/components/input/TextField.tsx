@@ -7,7 +7,7 @@ import { FieldInput, type FieldInputProps } from './FieldInput';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 
-export interface TextFieldProps extends FieldInputProps {
+interface TextFieldProps extends FieldInputProps {
   label: string;
   error?: string;
   /** Marks the frame only, where the screen shows the message elsewhere. */

@@ -11,7 +11,7 @@ const REVEALED_FOR = 4000;
 
 export type AmountKind = 'display' | 'review';
 
-export interface AmountValueProps extends AmountFigureProps {
+interface AmountValueProps extends AmountFigureProps {
   full: string;
   /** `value` is a short form, with `full` behind it. */
   compact?: boolean;

@@ -3,7 +3,7 @@ import { formatMoney, formatMoneyCompact } from '@/core/format/money';
 import { type AmountKind, AmountValue } from './AmountValue';
 import type { TextVariant } from '../../theme/theme';
 
-export interface MoneyProps {
+interface MoneyProps {
   amount?: number | null;
   unit?: string;
   kind?: AmountKind;

@@ -4,7 +4,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { FULL_AMOUNT_HEIGHT, FullAmountLine } from './FullAmountLine';
 import { useTheme } from '../../theme/ThemeProvider';
 
-export interface RevealedAmount {
+interface RevealedAmount {
   full: string;
   /** The short form that was tapped. */
   figure: View | null;

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
@@ -78,7 +78,7 @@ function ListHeading({ title, onClose, testID }: { title: string; onClose: () =>
         testID={testID}
         style={[styles.close, { borderRadius: radius.full, backgroundColor: color.bgSurfaceSunken }]}
       >
-        <MaterialCommunityIcons name="close" size={20} color={color.textSecondary} />
+        <Icon name="close" size={20} color={color.textSecondary} />
       </Pressable>
     </View>
   );

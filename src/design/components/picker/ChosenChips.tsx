@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import type { ChoiceOption } from './ChoiceRow';
@@ -45,7 +45,7 @@ export function ChosenChips<Value extends string | number>({
             <AppText variant="caption" style={[styles.label, { color: color.accentDefault }]}>
               {label}
             </AppText>
-            <MaterialCommunityIcons name="close" size={16} color={color.accentDefault} />
+            <Icon name="close" size={16} color={color.accentDefault} />
           </Pressable>
         );
       })}

@@ -1,6 +1,6 @@
 import { SearchableChoiceList } from './SearchableChoiceList';
 
-export interface SalesGroupPickerProps<Id extends string | number> {
+interface SalesGroupPickerProps<Id extends string | number> {
   options: readonly { id: Id; title: string }[];
   selected: readonly Id[];
   onChange: (selected: Id[]) => void;

@@ -6,10 +6,7 @@ import { BottomSheet } from '../sheet/BottomSheet';
 /** How many matches a picker lists unless told otherwise. */
 export const PICKER_LIMIT = 60;
 
-export interface SearchPickerProps<Option extends PickerOption> extends Omit<
-  PickerResultsProps<Option>,
-  'limit'
-> {
+interface SearchPickerProps<Option extends PickerOption> extends Omit<PickerResultsProps<Option>, 'limit'> {
   visible: boolean;
   title: string;
   placeholder?: string;

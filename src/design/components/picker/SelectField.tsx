@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useMemo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -102,7 +102,7 @@ export function SelectField<Value extends string | number>({
           <AppText tone={chosenLabel ? 'primary' : 'muted'} style={styles.text}>
             {shownText}
           </AppText>
-          <MaterialCommunityIcons name="chevron-down" size={22} color={color.textMuted} />
+          <Icon name="chevron-down" size={22} color={color.textMuted} />
         </Pressable>
         {clearable && !!value && !disabled && (
           <View style={{ paddingEnd: controlPaddingInline.md }}>

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -51,11 +51,7 @@ function TreeRowView<Id extends NodeId>({
           testID={`${treeTestID}-toggle-${node.id}`}
           style={styles.toggle}
         >
-          <MaterialCommunityIcons
-            name={expanded ? 'chevron-down' : 'chevron-left'}
-            size={20}
-            color={color.textSecondary}
-          />
+          <Icon name={expanded ? 'chevron-down' : 'chevron-left'} size={20} color={color.textSecondary} />
         </Pressable>
       ) : (
         <View style={styles.toggle} />

@@ -9,7 +9,7 @@ import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { SearchField } from '../input/SearchField';
 
-export interface TreeSelectProps<Id extends NodeId> {
+interface TreeSelectProps<Id extends NodeId> {
   nodes: readonly TreeNode<Id>[];
   mode: ChoiceMode;
   selected: readonly Id[];

@@ -16,13 +16,13 @@ export interface TreeRowData<Id extends NodeId> {
   expanded: boolean;
 }
 
-export interface TreeRows<Id extends NodeId> {
+interface TreeRows<Id extends NodeId> {
   rows: TreeRowData<Id>[];
   /** The tree has more to show than the list takes. */
   cut: boolean;
 }
 
-export const MAX_ROWS = 200;
+const MAX_ROWS = 200;
 
 /** The nodes that hold, somewhere below them, one that passes. */
 export function nodesAbove<Id extends NodeId>(

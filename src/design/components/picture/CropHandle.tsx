@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 
-import type { Box, Corner } from './cropBox';
+import type { Box, Corner } from '../../pictures/cropBox';
 import { useTheme } from '../../theme/ThemeProvider';
 
 const TOUCH_SIZE = 48;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { Box } from './cropBox';
+import type { Box } from '../../pictures/cropBox';
 import { useTheme } from '../../theme/ThemeProvider';
 
 /** Dims whatever the crop leaves out, and outlines the rest. */

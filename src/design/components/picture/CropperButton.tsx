@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { AppText } from '../../theme/AppText';
@@ -34,7 +34,7 @@ export function CropperButton({ label, glyph, disabled, onPress, testID }: Cropp
         },
       ]}
     >
-      <MaterialCommunityIcons name={glyph} size={20} color="#fff" />
+      <Icon name={glyph} size={20} color="#fff" />
       <AppText variant="caption" style={styles.label}>
         {label}
       </AppText>

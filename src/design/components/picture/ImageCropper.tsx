@@ -3,6 +3,7 @@ import { type LayoutChangeEvent, Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CropArea } from './CropArea';
+import { CropperButton } from './CropperButton';
 import {
   type Box,
   type Corner,
@@ -12,15 +13,14 @@ import {
   liesOnImage,
   type Size,
   toImagePixels,
-} from './cropBox';
-import { CropperButton } from './CropperButton';
+} from '../../pictures/cropBox';
 import type { CropRect, PickedImage } from '../../pictures/picture';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { AppButton } from '../buttons/AppButton';
 import { InlineMessage } from '../feedback/InlineMessage';
 
-export interface ImageCropperProps {
+interface ImageCropperProps {
   /** Null hides the cropper; it never closes by itself. */
   image: PickedImage | null;
   title: string;
@@ -52,7 +52,7 @@ export function ImageCropper({
   const [dragged, setDragged] = useState<{ uri: string; box: Box } | null>(null);
 
   const fitted = image && area && fitImage(image, area);
-  const ownBox = dragged?.uri === image?.uri ? dragged?.box : undefined;
+  const ownBox = dragged && image && dragged.uri === image.uri && dragged.box;
   const box = fitted && (ownBox && liesOnImage(fitted, ownBox) ? ownBox : defaultBox(fitted));
 
   function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {

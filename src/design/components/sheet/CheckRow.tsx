@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { AppText } from '../../theme/AppText';
@@ -6,7 +6,7 @@ import { useTheme } from '../../theme/ThemeProvider';
 
 const BOX_SIZE = 22;
 
-export interface CheckRowProps {
+interface CheckRowProps {
   label: string;
   checked: boolean;
   onChange: (checked: boolean) => void;
@@ -34,7 +34,7 @@ export function CheckRow({ label, checked, onChange, testID }: CheckRowProps) {
         },
       ]}
     >
-      <MaterialCommunityIcons
+      <Icon
         name={checked ? 'checkbox-marked' : 'checkbox-blank-outline'}
         size={BOX_SIZE}
         color={checked ? color.accentDefault : color.textMuted}

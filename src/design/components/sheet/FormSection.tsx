@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 
-export interface FormSectionProps {
+interface FormSectionProps {
   title: string;
   children: ReactNode;
 }

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { BottomSheetProps } from './BottomSheet';
 import { SheetArrivalContext } from './sheetArrival';
-import { SheetFooter } from './SheetFooter';
+import { SideBySide } from './SideBySide';
 import { useSheetMotion } from './useSheetMotion';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
@@ -81,7 +81,9 @@ export function SheetSurface({
               <SheetArrivalContext value={hasRisen}>{children}</SheetArrivalContext>
             </RevealArea>
           </ScrollView>
-          <SheetFooter>{footer}</SheetFooter>
+          <SideBySide style={{ padding: space[4], borderTopWidth: 1, borderTopColor: color.borderSubtle }}>
+            {footer}
+          </SideBySide>
         </Animated.View>
       </View>
     </Modal>

@@ -1,4 +1,4 @@
-import type { CropRect } from '../../pictures/picture';
+import type { CropRect } from './picture';
 
 export interface Size {
   width: number;

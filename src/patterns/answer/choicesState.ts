@@ -1,0 +1,11 @@
+import type { Read } from '@/core/server/read';
+
+/** What a select field shows of the read that brings its choices. */
+export function choicesState(read: Read<unknown>) {
+  const isLacking = read.data === undefined;
+  return {
+    loading: isLacking && read.isFetching,
+    failed: isLacking && !read.isFetching && (read.isPaused || read.error !== null),
+    onRetry: () => void read.refetch(),
+  };
+}

@@ -1,0 +1,42 @@
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+import { fonts, useTheme } from '@/design';
+import { typedFrom } from '@/design/theme/textFlow';
+
+/** A centred number in a field's frame, all selected at a touch so that typing replaces it. */
+export function NumberInput({ style, ...input }: TextInputProps) {
+  const { color, component, controlHeight, fontSize } = useTheme();
+  return (
+    <TextInput
+      keyboardType="number-pad"
+      selectTextOnFocus
+      selectionColor={color.primary200}
+      {...input}
+      style={[
+        styles.input,
+        typedFrom('left'),
+        {
+          minHeight: controlHeight.md,
+          borderColor: component.fieldBorder,
+          borderRadius: component.fieldRadius,
+          backgroundColor: component.fieldBg,
+          color: color.textPrimary,
+          fontFamily: fonts.medium,
+          fontSize: fontSize.sm,
+        },
+        style,
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    minWidth: 0,
+    padding: 0,
+    borderWidth: 1,
+    textAlign: 'center',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+});

@@ -1,0 +1,30 @@
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
+import { StyleSheet, View } from 'react-native';
+
+import { type GlyphName, type Tone, toneColors, useTheme } from '@/design';
+
+const LARGEST_GLYPH = 22;
+
+interface IconTileProps {
+  icon: GlyphName;
+  tone?: Tone;
+  size?: number;
+  /** For a tile that lies on its tone's tint itself. */
+  isRaised?: boolean;
+}
+
+/** The tinted square that a glyph stands in, at the start of a row or beside a figure. */
+export function IconTile({ icon, tone = 'accent', size = 40, isRaised = false }: IconTileProps) {
+  const theme = useTheme();
+  const { fg, bg } = toneColors(theme, tone);
+  const backgroundColor = isRaised ? theme.color.bgSurface : bg;
+  return (
+    <View
+      style={[styles.tile, { width: size, height: size, borderRadius: theme.radius.lg, backgroundColor }]}
+    >
+      <Icon aria-hidden name={icon} size={Math.min(LARGEST_GLYPH, Math.round(size * 0.55))} color={fg} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tile: { alignItems: 'center', justifyContent: 'center' } });
