@@ -1,5 +1,5 @@
-import { digitsOnly, toPersianDigits } from '@/core/format/digits';
-import { MOBILE_LENGTH } from '@/core/format/mobile';
+import { toPersianDigits } from '@/core/format/digits';
+import { typedMobile } from '@/core/format/mobile';
 import { REPORT_PAGE_SIZE_OPTIONS, type ReportPageSize } from '@/core/server/reports';
 import { SegmentedControl, SelectField, TextField } from '@/design';
 
@@ -52,8 +52,7 @@ export function SendOptions({
           testID={`${testID}-mobile`}
           label="شماره همراه گیرنده"
           value={toPersianDigits(mobile)}
-          // Cut after the blanks are gone: `maxLength` would cut the end off a pasted «0912 345 6789».
-          onChangeText={text => onMobileChange(digitsOnly(text).slice(0, MOBILE_LENGTH))}
+          onChangeText={text => onMobileChange(typedMobile(text))}
           error={mobileError}
           editable={!disabled}
           keyboardType="number-pad"

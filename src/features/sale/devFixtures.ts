@@ -1,4 +1,4 @@
-import { NEXT_DEV_FIXTURE, registerDevFixture } from '@/core/server/devFixtures';
+import { lastSegment, NEXT_DEV_FIXTURE, refuse, registerDevFixture } from '@/core/server/devFixtures';
 import { orderCategoryFor } from '@/core/server/itemKinds';
 import { suppliers } from '@/features/sampleBusiness/businesses';
 import { serverNow } from '@/features/sampleBusiness/days';
@@ -9,10 +9,11 @@ import { freshNumber } from '@/features/sampleBusiness/living/living';
 import { allOrders, openSale, orderOf, totalsOf } from '@/features/sampleBusiness/living/orderBook';
 
 import type { NewBuyerBody, NewInvoiceBody } from './buyers/rules';
+import type { PurchaseOrder } from './invoice/service';
 import type { ReportRequest } from './printing';
 import { type BuyerChange, type OrderStateChange, PENDING_STATE_ID } from './rules';
 import { buyerEntry, passerBy, registerBuyer } from './sample/buyers';
-import { lastSegment, type Paging } from './sample/calls';
+import type { Paging } from './sample/calls';
 import {
   headerOf,
   linesAnswerOf,
@@ -23,9 +24,7 @@ import {
 } from './sample/invoices';
 import { registerAllocation, registerCatalogue, registerLines } from './sample/lineAnswers';
 import { printOf } from './sample/prints';
-import { refuse } from './sample/refuse';
 import { changeOrderState, draftOf } from './sample/states';
-import type { PurchaseOrder } from './service';
 
 export function registerSaleDevFixtures(): void {
   openSampleSales();

@@ -43,3 +43,8 @@ export const saleKeys = {
   banks: ['sale', 'banks'] as const,
   bankAccounts: ['sale', 'bankAccounts'] as const,
 };
+
+/** What a change of an invoice as a whole makes stale. */
+export function invoiceAndLists(orderHeaderId: string) {
+  return [saleKeys.invoice(orderHeaderId), saleKeys.pendingLists];
+}

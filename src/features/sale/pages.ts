@@ -1,7 +1,11 @@
 import { listOf } from '@/core/server/lists';
 import type { Sparse } from '@/core/server/records';
 
-import type { Page } from './records';
+export interface Page<Row> {
+  list: Row[];
+  totalPages: number;
+  currentPage: number;
+}
 
 export type PageAnswer<Row> = Sparse<Page<Row>> | null;
 

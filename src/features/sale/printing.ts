@@ -11,12 +11,24 @@ export interface ReportRequest {
   reportParams: Record<string, string | boolean>;
 }
 
+/** How a document is to reach the customer. */
+export interface DocumentDelivery {
+  mode: PrintMode;
+  mobile: string;
+  pageSize: ReportPageSize;
+  withVat: boolean;
+}
+
 /** Each document has a twin without the tax. */
 export function reportNameOf(name: string, withVat: boolean): string {
   return withVat ? name : `${name}WithoutVat`;
 }
 
-export function isValidRecipientMobile(text: string): boolean {
+export function recipientError(mode: PrintMode, mobile: string): string | undefined {
+  return mode === 'print' || isValidRecipientMobile(mobile) ? undefined : 'شماره همراه معتبر وارد کنید.';
+}
+
+function isValidRecipientMobile(text: string): boolean {
   return /^09\d{9}$/.test(toLatinDigits(text).trim());
 }
 

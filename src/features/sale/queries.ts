@@ -1,25 +1,10 @@
-import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 
 import type { ItemKind } from '@/core/server/itemKinds';
 import { useShopId } from '@/core/session/useShopId';
 
 import { saleKeys } from './keys';
-import { SEARCH_PAGING } from './pages';
-import {
-  fetchAllBuyers,
-  fetchCatalogPrices,
-  fetchCustomerHistory,
-  fetchInvoiceHeader,
-  fetchInvoiceLines,
-  fetchInvoiceSummary,
-  fetchItemSalesHistory,
-  fetchLineWarehouses,
-  fetchPendingInvoices,
-  fetchPurchaseSources,
-  fetchSellerWarehouses,
-  type ItemHistoryQuestion,
-  searchItems,
-} from './service';
+import { fetchInvoiceHeader, fetchPendingInvoices } from './service';
 
 export function usePendingInvoices(kind: ItemKind) {
   return useQuery({
@@ -33,90 +18,5 @@ export function useInvoiceHeader(orderHeaderId: string) {
     queryKey: saleKeys.header(orderHeaderId),
     queryFn: ({ signal }) => fetchInvoiceHeader(orderHeaderId, signal),
     enabled: orderHeaderId !== '',
-  });
-}
-
-export function useInvoiceSummary(orderHeaderId: string) {
-  return useQuery({
-    queryKey: saleKeys.summary(orderHeaderId),
-    queryFn: ({ signal }) => fetchInvoiceSummary(orderHeaderId, signal),
-    enabled: orderHeaderId !== '',
-  });
-}
-
-export function useInvoiceLines(orderHeaderId: string) {
-  return useQuery({
-    queryKey: saleKeys.lines(orderHeaderId),
-    queryFn: ({ signal }) => fetchInvoiceLines(orderHeaderId, signal),
-    enabled: orderHeaderId !== '',
-  });
-}
-
-export function useItemSearch(text: string, kind: ItemKind) {
-  return useInfiniteQuery({
-    queryKey: saleKeys.itemSearch(text, kind),
-    queryFn: ({ pageParam, signal }) => searchItems(text, pageParam, kind, signal),
-    enabled: text.trim() !== '',
-    ...SEARCH_PAGING,
-  });
-}
-
-/** Stock is nothing to remember: every opening starts from what the warehouses hold now. */
-export function useLineWarehouses(orderDetailId: string) {
-  return useQuery({
-    queryKey: saleKeys.lineWarehouses(orderDetailId),
-    queryFn: ({ signal }) => fetchLineWarehouses(orderDetailId, signal),
-    staleTime: 0,
-    gcTime: 0,
-  });
-}
-
-export function useAllBuyers() {
-  return useQuery({
-    queryKey: saleKeys.buyerLists,
-    queryFn: ({ signal }) => fetchAllBuyers(signal),
-    staleTime: 0,
-  });
-}
-
-export function useCustomerHistory(orderHeaderId: string) {
-  return useQuery({
-    queryKey: saleKeys.customerHistory(orderHeaderId),
-    queryFn: ({ signal }) => fetchCustomerHistory(orderHeaderId, signal),
-  });
-}
-
-export function useItemSalesHistory(question: ItemHistoryQuestion) {
-  const { partId, ownerNetworkId, category } = question;
-  return useQuery({
-    queryKey: saleKeys.itemHistory(partId, ownerNetworkId ?? '', category ?? 'goods'),
-    queryFn: ({ signal }) => fetchItemSalesHistory(question, signal),
-    enabled: partId !== '',
-  });
-}
-
-export function useSellerWarehouses(enabled = true) {
-  return useQuery({
-    queryKey: saleKeys.warehouses,
-    queryFn: ({ signal }) => fetchSellerWarehouses(signal),
-    enabled,
-  });
-}
-
-/** The whole catalogue comes in one answer, so it is read once and kept until sign-out. */
-export function useCatalogPrices(enabled: boolean) {
-  return useQuery({
-    queryKey: saleKeys.catalog,
-    queryFn: ({ signal }) => fetchCatalogPrices(signal),
-    staleTime: Infinity,
-    gcTime: Infinity,
-    enabled,
-  });
-}
-
-export function usePurchaseSources() {
-  return useQuery({
-    queryKey: saleKeys.purchaseSources,
-    queryFn: ({ signal }) => fetchPurchaseSources(signal),
   });
 }

@@ -63,6 +63,9 @@ export type OrderSummaryRow = { orderHeaderId: string } & Sparse<{
   warehouseId: string;
 }>;
 
+/** Undefined until it has been read; null where the server lists none. */
+export type InvoiceSummary = OrderSummaryRow | null | undefined;
+
 export type OrderLine = { orderDetailId: string } & Sparse<{
   rowNumber: number;
   /** The seller's item id: an item's `ownerMarketSourceBaseItemId`. */
@@ -105,12 +108,6 @@ export type ItemSearchRow = Sparse<{
   mrq: number;
   hasDisplayColor: boolean;
 }>;
-
-export interface Page<Row> {
-  list: Row[];
-  totalPages: number;
-  currentPage: number;
-}
 
 export type WarehouseRecord = { warehouseId: string } & Sparse<{ warehouseName: string }>;
 

@@ -1,27 +1,25 @@
-import { toLatinDigits } from '@/core/format/digits';
-import { MISSING } from '@/core/format/money';
+import { matchesSearch as anyFieldMatches } from '@/core/format/matchesSearch';
 import { DRAFT_STATE_ID, ORDER_STATE, PROFORMA_STATE_ID } from '@/core/server/orderStates';
-import { textOf } from '@/core/server/records';
+import { type Maybe, textOf } from '@/core/server/records';
 
-import type { BuyerLovEntry, CustomerChangeEntry, OrderHeader, OrderSummaryRow } from './records';
+import type { BuyerLovEntry, InvoiceSummary, OrderHeader, OrderSummaryRow } from './records';
 
 /** A sale that is still being entered. */
 export const PENDING_STATE_ID = DRAFT_STATE_ID;
 export const FACE_TO_FACE_ORDER_TYPE = 2;
+/** Of an order whose goods are pulled from a supplier instead of taken from stock. */
+export const PULL_ORIGIN = 'Pull';
 
 const ORDER_PARTY_CHANGE_STATES: string[] = [ORDER_STATE.draft, ORDER_STATE.purchaseRequest];
 const PULL_READY_STATES = ['Finalized', 'FinalizedPartial'];
 
-type Summary = OrderSummaryRow | null | undefined;
-type StateId = string | null | undefined;
-
 export type SaleRules = ReturnType<typeof saleRules>;
 
 /** What an invoice allows in its present state. Until its header is there it counts as editable. */
-export function saleRules(header: OrderHeader | undefined, summary: Summary, lineCount: number) {
+export function saleRules(header: OrderHeader | undefined, summary: InvoiceSummary, lineCount: number) {
   const isDraft = header?.orderState === PENDING_STATE_ID;
   const isProforma = header?.orderState === PROFORMA_STATE_ID;
-  const isPullOrder = summary?.orderOriginType === 'Pull';
+  const isPullOrder = summary?.orderOriginType === PULL_ORIGIN;
   const isSupplied = !isPullOrder || PULL_READY_STATES.includes(summary.pullProcurementStatus ?? '');
   return {
     isDraft,
@@ -35,7 +33,7 @@ export function saleRules(header: OrderHeader | undefined, summary: Summary, lin
   };
 }
 
-export function canChangeCustomer(orderType: number | null | undefined, orderState: StateId): boolean {
+export function canChangeCustomer(orderType: number | null | undefined, orderState: Maybe<string>): boolean {
   return (
     orderType === FACE_TO_FACE_ORDER_TYPE &&
     ORDER_PARTY_CHANGE_STATES.includes(textOf(orderState).toLowerCase())
@@ -44,9 +42,7 @@ export function canChangeCustomer(orderType: number | null | undefined, orderSta
 
 /** By order number, customer or purchase number, in whichever digits either side is written. */
 export function matchesSearch(row: OrderSummaryRow, query: string): boolean {
-  const folded = (text: unknown) => toLatinDigits(textOf(text)).toLowerCase();
-  const wanted = folded(query.trim());
-  return [row.poNo, row.ownerBusinessName, row.purchaseNo].some(text => folded(text).includes(wanted));
+  return anyFieldMatches(query, [row.poNo, row.ownerBusinessName, row.purchaseNo]);
 }
 
 /** The body of the one call that moves or cancels an order. */
@@ -57,7 +53,7 @@ export interface OrderStateChange {
   /** Hours. */
   validTime?: number;
   /** The state that the app believes the order to be in. */
-  currentState?: StateId;
+  currentState?: Maybe<string>;
   markAsRejected?: false;
   doCancel?: true;
 }
@@ -65,7 +61,7 @@ export interface OrderStateChange {
 export function issueProformaBody(
   orderHeaderId: string,
   validTime: number,
-  summary: Summary,
+  summary: InvoiceSummary,
 ): OrderStateChange {
   const currentState = summary?.orderStateId ?? undefined;
   return {
@@ -78,16 +74,16 @@ export function issueProformaBody(
   };
 }
 
-export function returnToDraftBody(orderHeaderId: string, currentState: StateId): OrderStateChange {
+export function returnToDraftBody(orderHeaderId: string, currentState: Maybe<string>): OrderStateChange {
   return { orderHeaderId, stateForward: false, IsPreOrder: null, currentState, markAsRejected: false };
 }
 
 /** Confirms a service order, or finishes a paid invoice. */
-export function finalizeBody(orderHeaderId: string, currentState: StateId): OrderStateChange {
+export function finalizeBody(orderHeaderId: string, currentState: Maybe<string>): OrderStateChange {
   return { orderHeaderId, stateForward: true, IsPreOrder: null, currentState, markAsRejected: false };
 }
 
-export function deleteInvoiceBody(orderHeaderId: string, currentState: StateId): OrderStateChange {
+export function deleteInvoiceBody(orderHeaderId: string, currentState: Maybe<string>): OrderStateChange {
   return { orderHeaderId, currentState, doCancel: true };
 }
 
@@ -101,8 +97,4 @@ export function changeBuyerBody(orderHeaderId: string, buyer: BuyerLovEntry, war
     address: buyer.address || null,
     tel: buyer.mobileNumber || buyer.tell || null,
   };
-}
-
-export function oldCustomerText({ oldValue, oldValueDisplay }: CustomerChangeEntry): string {
-  return oldValue == null ? 'ثبت اولیه' : (oldValueDisplay ?? MISSING);
 }

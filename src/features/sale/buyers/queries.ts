@@ -1,8 +1,8 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
-import { fetchBuyerWarehouses, fetchPullSources, searchBuyers } from './service';
 import { saleKeys } from '../keys';
 import { SEARCH_PAGING } from '../pages';
+import { fetchAllBuyers, fetchBuyerWarehouses, fetchPullSources, searchBuyers } from './service';
 
 export function useBuyerSearch(legalType: 1 | 2, searchText: string, enabled: boolean) {
   return useInfiniteQuery({
@@ -27,5 +27,13 @@ export function usePullSources(ownerNetworkId: string) {
     queryKey: saleKeys.pullSources(ownerNetworkId),
     queryFn: ({ signal }) => fetchPullSources(ownerNetworkId, signal),
     enabled: ownerNetworkId !== '',
+  });
+}
+
+export function useAllBuyers() {
+  return useQuery({
+    queryKey: saleKeys.buyerLists,
+    queryFn: ({ signal }) => fetchAllBuyers(signal),
+    staleTime: 0,
   });
 }

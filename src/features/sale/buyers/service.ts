@@ -2,9 +2,9 @@ import { api } from '@/core/server/api';
 import { arrayOf, listOf } from '@/core/server/lists';
 import { recordOf } from '@/core/server/records';
 
-import type { BuyerRegistration, NewBuyerBody, NewInvoiceBody } from './rules';
 import { type PageAnswer, pageOf } from '../pages';
 import type { BuyerLovEntry, OrderHeader, OwnerSource, WarehouseRecord } from '../records';
+import type { BuyerRegistration, NewBuyerBody, NewInvoiceBody } from './rules';
 
 const BUYER_PAGE_SIZE = 20;
 
@@ -41,4 +41,12 @@ export async function fetchBuyerWarehouses(ownerNetworkId: string, signal?: Abor
 export async function fetchPullSources(ownerNetworkId: string, signal: AbortSignal) {
   const { data } = await api.buz.get('ownerSource/buyerSelectable', { params: { ownerNetworkId }, signal });
   return arrayOf<OwnerSource>(data);
+}
+
+/** People first, then companies. */
+export async function fetchAllBuyers(signal: AbortSignal): Promise<BuyerLovEntry[]> {
+  const answers = await Promise.all(
+    [1, 2].map(legalType => api.shop.get(`buyer/lov/${legalType}`, { signal })),
+  );
+  return answers.flatMap(({ data }) => listOf<BuyerLovEntry>(data));
 }

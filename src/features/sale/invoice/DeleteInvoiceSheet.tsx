@@ -1,8 +1,8 @@
 import { toPersianDigits } from '@/core/format/digits';
 import { ConfirmSheet } from '@/patterns';
 
+import { useDeleteInvoice } from './changes';
 import type { Invoice } from './useInvoice';
-import { useDeleteInvoice } from '../changes';
 
 interface DeleteInvoiceSheetProps {
   visible: boolean;

@@ -3,10 +3,11 @@ import { useState } from 'react';
 import { AppButton } from '@/design';
 import { useMoves } from '@/patterns';
 
+import { useChangeState } from './changes';
 import type { InvoiceSheetName } from './sheets';
 import { InvoiceTotals } from './totals/InvoiceTotals';
-import { type Invoice, useSettleEdits } from './useInvoice';
-import { useChangeState } from '../changes';
+import type { Invoice } from './useInvoice';
+import { useSettleEdits } from './useSettleEdits';
 import { finalizeBody, returnToDraftBody } from '../rules';
 import { useSaleKind } from '../SaleKindProvider';
 
@@ -17,7 +18,7 @@ interface InvoiceFootProps {
 
 /** The totals, and the buttons that move the invoice on, back or away. */
 export function InvoiceFoot({ invoice, onOpen }: InvoiceFootProps) {
-  const { id, header, summary, rules, lineCount, poNo } = invoice;
+  const { id, header, summary, rules, lineCount, isLong, poNo } = invoice;
   const { service, path } = useSaleKind();
   const { push } = useMoves();
   const confirmation = useChangeState(id, 'تایید سفارش', { failureAs: 'toast' });
@@ -42,6 +43,16 @@ export function InvoiceFoot({ invoice, onOpen }: InvoiceFootProps) {
     });
     push(path(`${id}/payment?${query}`));
   }
+
+  const deleteButton = (
+    <AppButton
+      testID="btn-sale-delete-invoice"
+      title="حذف فاکتور"
+      variant="danger"
+      disabled={!header || isMoving}
+      onPress={() => onOpen('deleteInvoice')}
+    />
+  );
 
   return (
     <>
@@ -83,14 +94,10 @@ export function InvoiceFoot({ invoice, onOpen }: InvoiceFootProps) {
             onPress={() => void correction.run(returnToDraftBody(id, header?.orderState))}
           />
         )}
+        {/* Below a long invoice the folded totals are always in view; the way to delete it shouldn't be. */}
+        {isLong && deleteButton}
       </InvoiceTotals>
-      <AppButton
-        testID="btn-sale-delete-invoice"
-        title="حذف فاکتور"
-        variant="danger"
-        disabled={!header || isMoving}
-        onPress={() => onOpen('deleteInvoice')}
-      />
+      {!isLong && deleteButton}
     </>
   );
 }

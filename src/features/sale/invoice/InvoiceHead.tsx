@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, InlineMessage, Skeleton } from '@/design';
@@ -53,18 +53,22 @@ export function InvoiceHead({ invoice, onOpen }: InvoiceHeadProps) {
         <AppText variant="heading5" accessibilityRole="header" style={styles.title}>
           {`اقلام (${toPersianDigits(lineCount)})`}
         </AppText>
-        <Row>
+        <Row style={styles.grow}>
           {isEditableGoods && !rules.isPullOrder && (
-            <AppButton
-              testID="btn-sale-bulk-allocation"
-              title="تخصیص گروهی"
-              variant="secondary"
-              disabled={lineCount === 0}
-              onPress={() => onOpen('bulk')}
-            />
+            <View style={styles.grow}>
+              <AppButton
+                testID="btn-sale-bulk-allocation"
+                title="تخصیص گروهی"
+                variant="secondary"
+                disabled={lineCount === 0}
+                onPress={() => onOpen('bulk')}
+              />
+            </View>
           )}
           {!isLocked && (
-            <AppButton testID="btn-sale-add-line" title={`افزودن ${noun}`} onPress={() => onOpen('add')} />
+            <View style={styles.grow}>
+              <AppButton testID="btn-sale-add-line" title={`افزودن ${noun}`} onPress={() => onOpen('add')} />
+            </View>
           )}
         </Row>
       </Row>
@@ -72,4 +76,8 @@ export function InvoiceHead({ invoice, onOpen }: InvoiceHeadProps) {
   );
 }
 
-const styles = StyleSheet.create({ title: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  // Beside the title the buttons keep their size; on a line of their own they fill it.
+  title: { flexGrow: 1000 },
+  grow: { flexGrow: 1 },
+});

@@ -13,6 +13,7 @@ import {
   useRouteParams,
 } from '@/patterns';
 
+import { Dock } from './Dock';
 import { ItemHistorySheet } from './history/ItemHistorySheet';
 import { historyTargetOf, type ItemHistoryTarget } from './history/rules';
 import { InvoiceFoot } from './InvoiceFoot';
@@ -22,12 +23,13 @@ import { InvoiceLineCard } from './lines/InvoiceLineCard';
 import { NoLines } from './lines/NoLines';
 import { canRegisterPurchase } from './purchase/rules';
 import type { InvoiceSheet, InvoiceSheetName, LineAction } from './sheets';
-import { useInvoice, useSettleEdits } from './useInvoice';
+import { useInvoice } from './useInvoice';
+import { useSettleEdits } from './useSettleEdits';
 import type { OrderLine } from '../records';
 import { SaleGate } from '../SaleGate';
 import { useSaleKind } from '../SaleKindProvider';
 
-/** The editor of one invoice. Customer and totals scroll with the lines, of which there may be a thousand. */
+/** The editor of one invoice. The customer scrolls with the lines, and so do the totals, unless the lines are many. */
 export function SaleInvoiceScreen() {
   return (
     <SaleGate>
@@ -49,6 +51,7 @@ function InvoiceEditor() {
 
   const backToList = () => returnTo(path());
   const open = (name: InvoiceSheetName) => setSheet({ name });
+  const foot = <InvoiceFoot invoice={invoice} onOpen={open} />;
 
   function actOnLine(action: LineAction, line: OrderLine) {
     // A sheet starts from what the card shows, so what is still being typed there is sent first.
@@ -112,12 +115,13 @@ function InvoiceEditor() {
             )}
             header={<InvoiceHead invoice={invoice} onOpen={open} />}
             empty={<NoLines read={reads.lines} isEditable={invoice.rules.editable} />}
-            footer={<InvoiceFoot invoice={invoice} onOpen={open} />}
+            footer={!invoice.isLong && foot}
             // Two cards fill a screen, and one is all that a frame has time for.
             initialNumToRender={3}
             maxToRenderPerBatch={1}
           />
         )}
+        {!hasFailed && invoice.isLong && <Dock>{foot}</Dock>}
       </Screen>
       <InvoiceSheets
         invoice={invoice}

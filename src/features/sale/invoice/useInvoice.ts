@@ -1,12 +1,14 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
-import { useAwaitChanges, useSettleValues } from '@/patterns';
-
 import { saleKeys } from '../keys';
-import { useCatalogPrices, useInvoiceHeader, useInvoiceLines, useInvoiceSummary } from '../queries';
+import { useCatalogPrices, useInvoiceLines, useInvoiceSummary } from './queries';
+import { useInvoiceHeader } from '../queries';
 import type { OrderLine } from '../records';
 import { saleRules } from '../rules';
+
+/** More lines than these would put the totals many screens down. */
+const MOST_LINES_ABOVE_TOTALS = 10;
 
 export type Invoice = ReturnType<typeof useInvoice>;
 
@@ -28,6 +30,8 @@ export function useInvoice(id: string) {
     summary: summary.data,
     rows: lines.data?.rows ?? [],
     lineCount,
+    // By the summary, which the totals wait for: they are in their place before they are first asked for.
+    isLong: (summary.data?.itemCount ?? lineCount) > MOST_LINES_ABOVE_TOTALS,
     rules,
     isLocked,
     poNo: String(header.data?.poNo ?? summary.data?.poNo ?? ''),
@@ -42,11 +46,4 @@ function useListRenewalOnLeaving() {
     () => () => void queryClient.invalidateQueries({ queryKey: saleKeys.pendingLists }),
     [queryClient],
   );
-}
-
-/** Gives the function that sends and waits for every change still on its way; false when one of them failed. */
-export function useSettleEdits(id: string): () => Promise<boolean> {
-  const settleValues = useSettleValues(saleKeys.edits(id));
-  const awaitChanges = useAwaitChanges(saleKeys.edits(id));
-  return async () => (await Promise.all([settleValues(), awaitChanges()])).every(Boolean);
 }

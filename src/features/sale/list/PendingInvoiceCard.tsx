@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { formatJalaliDateTime } from '@/core/format/dates';
@@ -6,11 +6,9 @@ import { toPersianDigits } from '@/core/format/digits';
 import { formatCode, formatMoney, MISSING } from '@/core/format/money';
 import { textOf } from '@/core/server/records';
 import { AppText, Badge, type GlyphName, useTheme } from '@/design';
-import { PressableCard, Row } from '@/patterns';
+import { Divider, IconBadge, PressableCard, Row } from '@/patterns';
 
-import { Divider } from '../parts/Divider';
 import { Metric } from '../parts/Metric';
-import { StateChip } from '../parts/StateChip';
 import type { OrderSummaryRow } from '../records';
 
 const DETAILS: { label: string; icon: GlyphName; field: keyof OrderSummaryRow }[] = [
@@ -47,14 +45,9 @@ export function PendingInvoiceCard({ row, noun, onPress }: PendingInvoiceCardPro
     >
       <Row style={styles.top}>
         <View style={[styles.fill, { gap: space[2] }]}>
-          <StateChip label="پیش فاکتور" />
+          <IconBadge icon="file-document-outline" tone="accent" text="پیش فاکتور" />
           <Row gap={1}>
-            <MaterialCommunityIcons
-              name="account-outline"
-              size={iconSize.sm}
-              color={color.textMuted}
-              aria-hidden
-            />
+            <Icon name="account-outline" size={iconSize.sm} color={color.textMuted} aria-hidden />
             <AppText variant="heading5" numberOfLines={1} style={styles.fill}>
               {customer}
             </AppText>
@@ -96,8 +89,8 @@ export function PendingInvoiceCard({ row, noun, onPress }: PendingInvoiceCardPro
               icon={icon}
               label={label}
               value={textOf(row[field])}
-              lines={0}
-              style={styles.half}
+              lines={2}
+              style={[styles.half, { paddingEnd: space[1] }]}
             />
           ))}
         </View>

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
-import { toPersianDigits } from '@/core/format/digits';
-import { AppText, EmptyState, Screen, ScreenHeader, SearchField } from '@/design';
-import { backToMore, HeaderButton, RowList, useMoves, useRenewOnReturn } from '@/patterns';
+import { EmptyState, Screen, ScreenHeader, SearchField } from '@/design';
+import { backToMore, CountLine, HeaderButton, RowList, useMoves, useRenewOnReturn } from '@/patterns';
 
 import { PendingInvoiceCard } from './PendingInvoiceCard';
 import { usePendingInvoices } from '../queries';
@@ -55,11 +54,7 @@ function PendingSales() {
           value={search}
           onChangeText={setSearch}
         />
-        {pending.isSuccess && (
-          <AppText variant="caption" tone="muted" aria-live="polite">
-            {toPersianDigits(count)}
-          </AppText>
-        )}
+        {pending.isSuccess && <CountLine testID="sale-count" text={count} />}
         <RowList
           testID="sale-list"
           read={pending}

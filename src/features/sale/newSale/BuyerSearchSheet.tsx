@@ -2,7 +2,7 @@ import { toLatinDigits } from '@/core/format/digits';
 import { BottomSheet, EmptyState, SearchField } from '@/design';
 import { useSearch } from '@/patterns';
 
-import { BuyerCard } from './BuyerCard';
+import { BuyerOption } from './BuyerOption';
 import { useBuyerSearch } from '../buyers/queries';
 import { type CustomerKind, legalTypeOf } from '../buyers/rules';
 import { SearchResults } from '../parts/SearchResults';
@@ -47,7 +47,7 @@ export function BuyerSearchSheet({ visible, kind, selectedId, onSelect, onClose 
           />
         }
         renderRow={buyer => (
-          <BuyerCard
+          <BuyerOption
             kind={kind}
             buyer={buyer}
             isSelected={!!selectedId && buyer.shopNetworkId === selectedId}

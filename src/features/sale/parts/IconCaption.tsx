@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet } from 'react-native';
 
 import { AppText, type GlyphName, useTheme } from '@/design';
@@ -8,7 +8,7 @@ export function IconCaption({ icon, text }: { icon: GlyphName; text: string }) {
   const { color } = useTheme();
   return (
     <Row gap={1}>
-      <MaterialCommunityIcons name={icon} size={16} color={color.textMuted} aria-hidden />
+      <Icon name={icon} size={16} color={color.textMuted} aria-hidden />
       <AppText variant="caption" tone="muted" style={styles.text}>
         {text}
       </AppText>

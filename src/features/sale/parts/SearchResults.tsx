@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { AppButton, useTheme } from '@/design';
 import { FailsAlone, NoAnswer, type PagedRead } from '@/patterns';
 
-import type { Page } from '../records';
+import type { Page } from '../pages';
 
 interface SearchResultsProps<Row> {
   read: PagedRead<Page<Row>>;

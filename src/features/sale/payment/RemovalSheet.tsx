@@ -11,12 +11,12 @@ interface RemovalSheetProps {
   testID: string;
 }
 
-export function RemovalSheet({ noun, question = `${noun} حذف شود؟`, removal, ...sheet }: RemovalSheetProps) {
+export function RemovalSheet({ noun, question, removal, ...sheet }: RemovalSheetProps) {
   return (
     <ConfirmSheet
       {...sheet}
       title={`حذف ${noun}`}
-      message={question}
+      message={question ?? `${noun} حذف شود؟`}
       confirmLabel="حذف"
       isDanger
       busy={removal.isBusy}

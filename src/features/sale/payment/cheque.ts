@@ -11,7 +11,7 @@ export interface ChequeDraft {
   branchName: string;
 }
 
-export type ChequeErrors = Partial<Record<keyof ChequeDraft, string>>;
+type ChequeErrors = Partial<Record<keyof ChequeDraft, string>>;
 export type ChequeBody = ReturnType<typeof chequeBody>;
 
 export const EMPTY_CHEQUE: ChequeDraft = {

@@ -1,5 +1,5 @@
 import { toServerDate } from '@/core/format/dates';
-import { formatMoney, MISSING } from '@/core/format/money';
+import { formatMoney, formatMoneyCompact } from '@/core/format/money';
 import { ORDER_STATE } from '@/core/server/orderStates';
 
 import type { CashShare, Instalment, PaymentDetail, PaymentHeader, PaymentType, Share } from './records';
@@ -38,13 +38,13 @@ export function isFinal(orderState: string | null | undefined): boolean {
   return !!orderState && !UNFINISHED_STATES.includes(orderState);
 }
 
+/** More digits don't fit into half a screen; the share's summary below has them all. */
+const LONGEST_EXACT_REMAINDER = 999_999_999_999;
+
 export function remainderText(remain: number): string {
+  if (remain > LONGEST_EXACT_REMAINDER) return `مانده ${formatMoneyCompact(remain)}`;
   if (remain > 0) return `مانده ${formatMoney(remain)}`;
   return remain < 0 ? 'بیش از مبلغ' : 'تسویه';
-}
-
-export function rialText(amount: number | string | null | undefined): string {
-  return amount == null || amount === '' ? MISSING : `${formatMoney(Number(amount))} ریال`;
 }
 
 export function groupPaymentDetails(details: readonly PaymentDetail[]): Record<PaymentType, PaymentDetail[]> {

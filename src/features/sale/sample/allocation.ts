@@ -1,14 +1,15 @@
 import { living } from '@/features/sampleBusiness/living/living';
-import { allOrders, type LivingLine, type LivingOrder } from '@/features/sampleBusiness/living/orderBook';
+import { allOrders, type LivingOrder } from '@/features/sampleBusiness/living/orderBook';
 import { moveStock, stockOf } from '@/features/sampleBusiness/living/stockBook';
+import type { SampleOrderLine } from '@/features/sampleBusiness/orders';
 import { warehouses } from '@/features/sampleBusiness/warehouses';
 
 type Shares = Map<string, number>;
 
-const sharesByLine = living(() => new Map<LivingLine, Shares>());
+const sharesByLine = living(() => new Map<SampleOrderLine, Shares>());
 
 /** What a line holds in each warehouse. A seed names only the sum, which is taken from where the goods lie. */
-export function sharesOf(line: LivingLine): Shares {
+export function sharesOf(line: SampleOrderLine): Shares {
   const known = sharesByLine().get(line);
   if (known) return known;
   const shares: Shares = new Map();
@@ -23,7 +24,7 @@ export function sharesOf(line: LivingLine): Shares {
 }
 
 /** What a warehouse can still give: its stock, less what unfinished sales hold there. */
-export function freeStock({ good }: LivingLine, warehouseId: string): number {
+export function freeStock({ good }: SampleOrderLine, warehouseId: string): number {
   const held = allOrders()
     .filter(({ kind, state }) => kind === 'sale' && (state === 'draft' || state === 'proforma'))
     .flatMap(({ lines }) => lines.filter(line => line.good === good))
@@ -31,14 +32,14 @@ export function freeStock({ good }: LivingLine, warehouseId: string): number {
   return Math.max(stockOf(good, warehouseId) - held, 0);
 }
 
-function setShare(line: LivingLine, warehouseId: string, qty: number): void {
+function setShare(line: SampleOrderLine, warehouseId: string, qty: number): void {
   const shares = sharesOf(line).set(warehouseId, qty);
   line.assignmentQty = [...shares.values()].reduce((sum, share) => sum + share, 0);
   line.discount = Math.min(line.discount, line.assignmentQty * line.price);
 }
 
 /** Gives what was accepted: no more than the warehouse has, or than the line asks for. */
-export function allocate(line: LivingLine, warehouseId: string, qty: number): number {
+export function allocate(line: SampleOrderLine, warehouseId: string, qty: number): number {
   const held = sharesOf(line).get(warehouseId) ?? 0;
   const accepted = Math.min(qty, held + freeStock(line, warehouseId), held + line.qty - line.assignmentQty);
   setShare(line, warehouseId, accepted);
@@ -46,7 +47,7 @@ export function allocate(line: LivingLine, warehouseId: string, qty: number): nu
 }
 
 /** A service counts as allocated in full; goods give back what the new quantity no longer needs. */
-export function setQty(line: LivingLine, qty: number): void {
+export function setQty(line: SampleOrderLine, qty: number): void {
   line.qty = qty;
   if (line.good.kind === 'service') {
     line.assignmentQty = qty;

@@ -1,4 +1,3 @@
-import { groupDigits } from '@/core/format/money';
 import { DevFixtureRefusal } from '@/core/server/devFixtures';
 import { customerGrades, type SampleCustomer } from '@/features/sampleBusiness/businesses';
 import { allCustomers, registerCustomer } from '@/features/sampleBusiness/living/customerBook';
@@ -6,14 +5,10 @@ import { balanceOf } from '@/features/sampleBusiness/living/ledger';
 import { freshNumber } from '@/features/sampleBusiness/living/living';
 import { personOf } from '@/features/sampleBusiness/people';
 import { provinces } from '@/features/sampleBusiness/places';
+import { moneyText } from '@/features/sampleBusiness/serverTexts';
 
 import type { NewBuyerBody, NewInvoiceBody } from '../buyers/rules';
 import type { BuyerLovEntry } from '../records';
-
-/** An amount as the server writes it. */
-export function amountText(amount: number): string {
-  return groupDigits(String(Math.round(amount)), ',');
-}
 
 export function buyerEntry(customer: SampleCustomer): BuyerLovEntry {
   const { shopNetworkId, legalType, person, businessName, detailCode, address, city, province, isActive } =
@@ -34,8 +29,8 @@ export function buyerEntry(customer: SampleCustomer): BuyerLovEntry {
     province,
     isActive,
     remDebit,
-    remDebitStr: amountText(remDebit),
-    remCreditStr: amountText(Math.max(balance, 0)),
+    remDebitStr: moneyText(remDebit),
+    remCreditStr: moneyText(Math.max(balance, 0)),
   };
 }
 

@@ -11,16 +11,16 @@ import { sampleId } from '@/features/sampleBusiness/ids';
 import { findCustomer } from '@/features/sampleBusiness/living/customerBook';
 import { living } from '@/features/sampleBusiness/living/living';
 import {
-  type LivingLine,
   type LivingOrder,
   openSale,
   STATE_TEXTS,
   totalsOf,
 } from '@/features/sampleBusiness/living/orderBook';
+import type { SampleOrderLine } from '@/features/sampleBusiness/orders';
+import { moneyText } from '@/features/sampleBusiness/serverTexts';
 import { warehouses } from '@/features/sampleBusiness/warehouses';
 
 import { sharesOf } from './allocation';
-import { amountText } from './buyers';
 import type {
   CustomerChangeEntry,
   InvoiceTotalsAnswer,
@@ -127,11 +127,11 @@ export function summaryOf(order: LivingOrder): OrderSummaryRow {
     totalDiscount: lineDiscounts,
     leakage: headerDiscount,
     vat,
-    vatStr: amountText(vat),
+    vatStr: moneyText(vat),
     totalNetAssignmentAmt: net,
-    totalNetAssignmentAmtStr: amountText(net),
+    totalNetAssignmentAmtStr: moneyText(net),
     totalNetAssignmentPayableAmt: payable,
-    totalNetAssignmentPayableAmtStr: amountText(payable),
+    totalNetAssignmentPayableAmtStr: moneyText(payable),
     orderStateId: ORDER_STATE[order.state],
     orderState: ORDER_STATE[order.state],
     orderStateDesc: STATE_TEXTS[order.state],
@@ -152,8 +152,8 @@ export function totalsAnswerOf(order: LivingOrder): InvoiceTotalsAnswer {
     totalDiscount: lineDiscounts,
     headerDiscountAmt: headerDiscount,
     discountPercent: order.leakage,
-    vatStr: amountText(vat),
-    totalStr: amountText(payable),
+    vatStr: moneyText(vat),
+    totalStr: moneyText(payable),
   };
 }
 
@@ -161,7 +161,7 @@ export function linesAnswerOf({ lines }: LivingOrder) {
   return { list: lines.map(lineOf), totalRecords: lines.length };
 }
 
-function lineOf(line: LivingLine, place: number): OrderLine {
+function lineOf(line: SampleOrderLine, place: number): OrderLine {
   const { orderDetailId, good, qty, assignmentQty, price, discount } = line;
   const shares = sharesOf(line);
   const sources = warehouses.filter(({ warehouseId }) => shares.get(warehouseId));
@@ -178,9 +178,9 @@ function lineOf(line: LivingLine, place: number): OrderLine {
     assignmentQty,
     assignmentAmt: assignmentQty * price,
     amount: qty * price,
-    amountStr: amountText(qty * price),
-    netAmountStr: amountText(qty * price - discount),
-    netAssignmentAmtStr: amountText(assignmentQty * price - discount),
+    amountStr: moneyText(qty * price),
+    netAmountStr: moneyText(qty * price - discount),
+    netAssignmentAmtStr: moneyText(assignmentQty * price - discount),
     warehouseQty:
       sources.map(each => `${each.warehouseName}: ${shares.get(each.warehouseId)}`).join('، ') || null,
     hasDisplayColor: good.isSalePolicy,

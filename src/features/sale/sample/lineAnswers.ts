@@ -1,4 +1,4 @@
-import { DevFixtureRefusal, registerDevFixture } from '@/core/server/devFixtures';
+import { DevFixtureRefusal, lastSegment, refuse, registerDevFixture } from '@/core/server/devFixtures';
 import { itemTypeFor } from '@/core/server/itemKinds';
 import { suppliers } from '@/features/sampleBusiness/businesses';
 import { goods, services } from '@/features/sampleBusiness/goods';
@@ -9,12 +9,12 @@ import { freshNumber } from '@/features/sampleBusiness/living/living';
 import { warehouses } from '@/features/sampleBusiness/warehouses';
 
 import { allocate, freeStock, setQty, sharesOf } from './allocation';
+import type { Paging } from './calls';
 import { linesAnswerOf } from './invoices';
 import { customerItemSales } from './itemSales';
 import { draftLineOf, draftOf, findLine } from './states';
-import type { Assignment, BulkAllocation, LineField } from '../service';
-import { lastSegment, type Paging } from './calls';
-import { refuse } from './refuse';
+import type { LineField } from '../invoice/lines/service';
+import type { Assignment, BulkAllocation } from '../invoice/service';
 
 const ITEMS = [...goods, ...services];
 /** The one item for which the seller has set no base price. */

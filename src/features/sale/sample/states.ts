@@ -1,4 +1,4 @@
-import { DevFixtureRefusal } from '@/core/server/devFixtures';
+import { DevFixtureRefusal, refuse } from '@/core/server/devFixtures';
 import { ORDER_STATE } from '@/core/server/orderStates';
 import { allOrders, type LivingOrder, moveOrder, orderOf } from '@/features/sampleBusiness/living/orderBook';
 import { dropPayment, paymentsOf } from '@/features/sampleBusiness/living/paymentBook';
@@ -7,7 +7,6 @@ import { handOver } from './allocation';
 import { isAwaitingSupply } from './invoices';
 import { unpaidReason } from '../payment/sample/header';
 import type { OrderStateChange } from '../rules';
-import { refuse } from './refuse';
 
 export function draftOf(orderHeaderId: string): LivingOrder {
   const order = orderOf(orderHeaderId);

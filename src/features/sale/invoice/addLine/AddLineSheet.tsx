@@ -2,17 +2,16 @@ import { useState } from 'react';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, BottomSheet, InlineMessage, TextField } from '@/design';
-import { useSearch } from '@/patterns';
+import { SheetButtons, useSearch } from '@/patterns';
 
 import { ItemSearch } from './ItemSearch';
 import { itemTerms, orderQtyError, provisionalLine } from './rules';
 import { useAddLine } from './useAddLine';
-import { numberText, parseNumberText } from '../../amounts';
 import type { ItemSearchRow, OrderLine } from '../../records';
 import { useSaleKind } from '../../SaleKindProvider';
+import { numberText, parseNumberText } from '../amounts';
 import type { ItemHistoryTarget } from '../history/rules';
 import { ItemTitle } from '../parts/ItemTitle';
-import { StackedFooter } from '../parts/StackedFooter';
 
 interface AddLineSheetProps {
   visible: boolean;
@@ -80,10 +79,10 @@ export function AddLineSheet({ visible, orderHeaderId, onAdded, onHistory, onClo
       title="تعداد درخواست"
       onClose={onClose}
       footer={
-        <StackedFooter
-          failure={adding.message}
-          failureTestID="add-line-failure"
-          main={
+        <SheetButtons
+          message={adding.message}
+          messageTestID="add-line-failure"
+          above={
             <AppButton
               testID="btn-add-line-submit"
               title="ثبت درخواست"
@@ -106,7 +105,7 @@ export function AddLineSheet({ visible, orderHeaderId, onAdded, onHistory, onClo
             disabled={adding.isBusy}
             onPress={() => setChoice(null)}
           />
-        </StackedFooter>
+        </SheetButtons>
       }
     >
       <ItemTitle

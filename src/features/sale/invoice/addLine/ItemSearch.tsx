@@ -1,13 +1,12 @@
-import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
+import { rightToLeft, toLatinDigits, toPersianDigits } from '@/core/format/digits';
 import { AppText, EmptyState, SearchField } from '@/design';
-import type { useSearch } from '@/patterns';
+import { ResultRow, type useSearch } from '@/patterns';
 
 import { itemTerms } from './rules';
-import { ResultRow } from '../../parts/ResultRow';
 import { SearchResults } from '../../parts/SearchResults';
-import { useItemSearch } from '../../queries';
 import type { ItemSearchRow } from '../../records';
 import { useSaleKind } from '../../SaleKindProvider';
+import { useItemSearch } from '../queries';
 
 interface ItemSearchProps {
   search: ReturnType<typeof useSearch>;
@@ -27,7 +26,8 @@ export function ItemSearch({ search, onChoose }: ItemSearchProps) {
         onPress={() => onChoose(item)}
       >
         <AppText variant="label" tone={!service && item.hasDisplayColor ? 'danger' : 'primary'}>
-          {toPersianDigits(item.display || names.join(' | '))}
+          {/* The mark keeps a row that begins with a Latin code from running left to right. */}
+          {rightToLeft(toPersianDigits(item.display || names.join(' | ')))}
         </AppText>
         <AppText variant="caption" tone="muted">
           {itemTerms(item)}

@@ -1,9 +1,9 @@
 import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney } from '@/core/format/money';
 
-import { minOrderOf } from '../../amounts';
 import type { ItemSearchRow, OrderLine } from '../../records';
-import type { NewLine } from '../../service';
+import { minOrderOf } from '../amounts';
+import type { NewLine } from '../lines/service';
 
 export function orderQtyError(qty: number | null, item: ItemSearchRow, noun: string): string | undefined {
   if (!qty) return 'تعداد درخواست را وارد کنید.';

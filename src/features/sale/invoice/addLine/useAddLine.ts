@@ -4,7 +4,7 @@ import { type ChangeHandlers, type Doubt, useChange } from '@/patterns';
 
 import { saleKeys } from '../../keys';
 import type { InvoiceLines, OrderLine } from '../../records';
-import { addLine, fetchInvoiceLines, linesOfItem, type NewLine, updateLine } from '../../service';
+import { addLine, fetchInvoiceLines, linesOfItem, type NewLine, updateLine } from '../lines/service';
 
 /** Its result is the id of the item's line, or null where the invoice shows none. */
 export function useAddLine(orderHeaderId: string, handlers: ChangeHandlers<NewLine, string | null>) {

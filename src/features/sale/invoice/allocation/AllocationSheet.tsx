@@ -7,9 +7,9 @@ import { NoAnswer } from '@/patterns';
 import { AllocationFigures } from './AllocationFigures';
 import { NoWarehouses } from './NoWarehouses';
 import { WarehouseRow } from './WarehouseRow';
-import { useLineWarehouses } from '../../queries';
 import type { OrderLine } from '../../records';
 import { partNumberInText } from '../lines/rules';
+import { useLineWarehouses } from '../queries';
 
 const READ_FAILED = 'دریافت انبارها انجام نشد.';
 

@@ -7,7 +7,7 @@ import { BulkRange } from './BulkRange';
 import { useBulkAllocate } from './changes';
 import { bulkAllocationBody, bulkRowErrors, EMPTY_BULK_ROW } from './rules';
 import { chosenOrOnly, warehouseChoices } from '../../choices';
-import { useSellerWarehouses } from '../../queries';
+import { useSellerWarehouses } from '../queries';
 
 interface BulkAllocationSheetProps {
   visible: boolean;

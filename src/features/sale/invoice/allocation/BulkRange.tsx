@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { digitsOnly, toPersianDigits } from '@/core/format/digits';
 import type { Read } from '@/core/server/read';
 import { Card, SelectField, TextField } from '@/design';
-import { Row, SquareButton } from '@/patterns';
+import { choicesState, Row, SquareButton } from '@/patterns';
 
 import type { BulkRow, BulkRowErrors } from './rules';
-import { choicesState, warehouseChoices } from '../../choices';
+import { warehouseChoices } from '../../choices';
 import type { WarehouseRecord } from '../../records';
 
 interface BulkRangeProps {

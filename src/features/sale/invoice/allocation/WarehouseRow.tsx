@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
+import { parseQty } from '@/core/format/numberInput';
 import { AppText, Badge, useTheme } from '@/design';
-import { Row } from '@/patterns';
+import { Row, Stepper } from '@/patterns';
 
 import { useAssignedQty } from './changes';
 import { allocationMaxOf, isUnavailableWarehouse, limitedQty } from './rules';
 import type { LineWarehouseRow } from '../../records';
-import { Stepper } from '../parts/Stepper';
 
 interface WarehouseRowProps {
   orderHeaderId: string;
@@ -39,34 +39,41 @@ export function WarehouseRow({ orderHeaderId, orderDetailId, row, isLeaving, onS
       testID={`allocation-warehouse-${row.warehouseId}`}
       style={{
         padding: space[3],
+        gap: space[1],
         borderRadius: radius.lg,
         backgroundColor: isUnavailable ? color.statusDangerBg : color.bgCanvas,
       }}
     >
+      <Row style={styles.head}>
+        <AppText variant="label" style={styles.fill}>
+          {row.warehouseName}
+        </AppText>
+        {isUnavailable && <Badge label="ناموجود" tone="danger" />}
+      </Row>
       <Row>
-        <Row gap={1} canWrap style={styles.name}>
-          <AppText variant="label">{row.warehouseName}</AppText>
-          {isUnavailable && <Badge label="ناموجود" tone="danger" />}
-        </Row>
+        <AppText variant="caption" tone="secondary" style={styles.fill}>
+          {toPersianDigits(`قابل تخصیص: ${row.qty ?? 0} · حداکثر:\u00A0${max}`)}
+        </AppText>
         <View style={styles.stepper}>
           <Stepper
             testID={testID}
-            inputTestID={`${testID}-input`}
+            look="joined"
             labels={{ input: label, plus: `${label}: افزایش`, minus: `${label}: کاهش` }}
-            text={String(value)}
+            value={value}
             canRaise={value < max}
             canLower={value > 0}
             onStep={by => change(limitedQty(value + by, max))}
-            onType={digits => change(limitedQty(Number(digits), max))}
-            onLeave={() => void flush()}
+            onType={text => change(limitedQty(parseQty(text) ?? 0, max))}
+            onBlur={() => void flush()}
           />
         </View>
       </Row>
-      <AppText variant="caption" tone="secondary">
-        {toPersianDigits(`قابل تخصیص: ${row.qty ?? 0} · حداکثر: ${max}`)}
-      </AppText>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ name: { flex: 1 }, stepper: { width: 128 } });
+const styles = StyleSheet.create({
+  head: { alignItems: 'flex-start' },
+  fill: { flex: 1 },
+  stepper: { width: 128 },
+});

@@ -3,7 +3,7 @@ import { type ChangeHandlers, useChange, useSavedValue } from '@/patterns';
 
 import { saleKeys } from '../../keys';
 import type { LineWarehouseRow } from '../../records';
-import { assignLine, bulkAllocate, type BulkAllocation } from '../../service';
+import { assignLine, bulkAllocate, type BulkAllocation } from '../service';
 
 /** What a line holds in one warehouse. The server may take another quantity than it was asked for. */
 export function useAssignedQty(orderHeaderId: string, orderDetailId: string, row: LineWarehouseRow) {

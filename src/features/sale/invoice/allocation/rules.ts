@@ -1,5 +1,5 @@
 import type { LineWarehouseRow } from '../../records';
-import type { BulkAllocation } from '../../service';
+import type { BulkAllocation } from '../service';
 
 /** What the warehouse can still give, and what the line already has from it. */
 export function allocationMaxOf({ qty, assignmentQty }: LineWarehouseRow): number {

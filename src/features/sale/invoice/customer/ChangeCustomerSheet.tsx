@@ -1,15 +1,14 @@
 import { useState } from 'react';
 
 import { AppText, CheckRow, SelectField } from '@/design';
-import { FormSheet } from '@/patterns';
+import { choicesState, FormSheet } from '@/patterns';
 
-import { useBuyerWarehouses } from '../../buyers/queries';
+import { useAllBuyers, useBuyerWarehouses } from '../../buyers/queries';
 import { changeCustomerLabel } from '../../buyers/rules';
-import { useChangeBuyer } from '../../changes';
-import { choicesState, chosenOrOnly, warehouseChoices } from '../../choices';
-import { useAllBuyers } from '../../queries';
+import { chosenOrOnly, warehouseChoices } from '../../choices';
 import { changeBuyerBody } from '../../rules';
 import { useSaleKind } from '../../SaleKindProvider';
+import { useChangeBuyer } from '../changes';
 
 interface ChangeCustomerSheetProps {
   visible: boolean;

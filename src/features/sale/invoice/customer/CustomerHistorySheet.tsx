@@ -4,9 +4,9 @@ import { formatCode } from '@/core/format/money';
 import { BottomSheet, EmptyState, StatusHistory, type StatusHistoryEntry } from '@/design';
 import { Answer } from '@/patterns';
 
-import { useCustomerHistory } from '../../queries';
 import type { CustomerChangeEntry } from '../../records';
-import { oldCustomerText } from '../../rules';
+import { useCustomerHistory } from '../queries';
+import { oldCustomerText } from './rules';
 
 interface CustomerHistorySheetProps {
   visible: boolean;

@@ -1,15 +1,14 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { textOf } from '@/core/server/records';
 import { AppText, Avatar, BottomSheet, Card, useTheme } from '@/design';
-import { Row, SquareButton } from '@/patterns';
+import { IconBadge, Row, SquareButton } from '@/patterns';
 
 import { CustomerFacts } from './CustomerFacts';
 import { customerTitle } from './rules';
 import { IconCaption } from '../../parts/IconCaption';
-import { StateChip } from '../../parts/StateChip';
 import type { OrderHeader } from '../../records';
 import { ClosedCard } from '../parts/ClosedCard';
 
@@ -58,8 +57,8 @@ export function InvoiceCustomerHeader(props: InvoiceCustomerHeaderProps) {
           style={styles.close}
         >
           <Row gap={1}>
-            {!!stateLabel && <StateChip label={stateLabel} />}
-            <MaterialCommunityIcons name="chevron-up" size={iconSize.lg} color={color.textMuted} />
+            {!!stateLabel && <IconBadge icon="file-document-outline" tone="accent" text={stateLabel} />}
+            <Icon name="chevron-up" size={iconSize.lg} color={color.textMuted} />
           </Row>
         </Pressable>
         {onChangeCustomer && (
@@ -103,12 +102,7 @@ export function InvoiceCustomerHeader(props: InvoiceCustomerHeaderProps) {
         onClose={() => setIsAddressShown(false)}
       >
         <Row>
-          <MaterialCommunityIcons
-            name="map-marker-outline"
-            size={iconSize.lg}
-            color={color.textLink}
-            aria-hidden
-          />
+          <Icon name="map-marker-outline" size={iconSize.lg} color={color.textLink} aria-hidden />
           <AppText style={styles.fill}>{header.address || 'آدرسی برای این مشتری ثبت نشده است.'}</AppText>
         </Row>
       </BottomSheet>

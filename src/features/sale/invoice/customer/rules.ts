@@ -3,17 +3,15 @@ import { digitsOnly, toPersianDigits } from '@/core/format/digits';
 import { formatCode, MISSING } from '@/core/format/money';
 import { textOf } from '@/core/server/records';
 
-import type { OrderHeader, OrderSummaryRow } from '../../records';
+import type { CustomerChangeEntry, InvoiceSummary, OrderHeader } from '../../records';
 import type { SaleRules } from '../../rules';
 
-type Summary = OrderSummaryRow | null | undefined;
-
-export function stateLabelOf({ isDraft, isProforma }: SaleRules, summary: Summary): string {
+export function stateLabelOf({ isDraft, isProforma }: SaleRules, summary: InvoiceSummary): string {
   if (isDraft) return 'پیش‌نویس';
   return isProforma ? 'پیش‌فاکتور' : (summary?.orderStateDesc ?? '');
 }
 
-export function customerKindLabel({ ownerNetworkId }: OrderHeader, summary: Summary): string {
+export function customerKindLabel({ ownerNetworkId }: OrderHeader, summary: InvoiceSummary): string {
   if (!ownerNetworkId) return 'مشتری گذری';
   return textOf(summary?.legalType) === '2' ? 'مشتری حقوقی' : 'مشتری حقیقی';
 }
@@ -31,4 +29,8 @@ export function groupedMobile(value: string | null | undefined): string {
 export function registrationTime(insertDate: OrderHeader['insertDate']): string {
   const { date, time } = formatJalaliDateTime(insertDate);
   return time ? `${date}\u00A0•\u00A0${time}` : date;
+}
+
+export function oldCustomerText({ oldValue, oldValueDisplay }: CustomerChangeEntry): string {
+  return oldValue == null ? 'ثبت اولیه' : (oldValueDisplay ?? MISSING);
 }

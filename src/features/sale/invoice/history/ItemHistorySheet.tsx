@@ -3,10 +3,10 @@ import { Answer } from '@/patterns';
 
 import { ItemHistory } from './ItemHistory';
 import type { ItemHistoryTarget } from './rules';
-import { useItemSalesHistory } from '../../queries';
 import type { OrderHeader } from '../../records';
 import { useSaleKind } from '../../SaleKindProvider';
 import { ItemTitle } from '../parts/ItemTitle';
+import { useItemSalesHistory } from '../queries';
 
 interface ItemHistorySheetProps {
   visible: boolean;

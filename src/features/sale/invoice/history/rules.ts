@@ -1,5 +1,5 @@
 import { toPersianDigits } from '@/core/format/digits';
-import { formatMoney, MISSING } from '@/core/format/money';
+import { formatMoney, MISSING, rialText } from '@/core/format/money';
 import type { StatTile } from '@/design';
 
 import type { ItemSale, ItemSalesAnalytics, OrderLine } from '../../records';
@@ -63,7 +63,7 @@ export function saleTexts(sale: ItemSale) {
   return {
     buyer: sale.buyerFullName || sale.buyerBusinessName || MISSING,
     circumstances: toPersianDigits(circumstances.filter(Boolean).join(' · ')),
-    price: `${formatMoney(sale.price)} ریال`,
+    price: rialText(sale.price),
     terms: `${formatMoney(sale.assignmentQty)} عدد${discount}`,
   };
 }

@@ -1,11 +1,14 @@
 import { useState } from 'react';
 
 import { toPersianDigits } from '@/core/format/digits';
-import { formatMoney, formatMoneyInput } from '@/core/format/money';
+import { formatMoneyInput, rialText } from '@/core/format/money';
 import { AppButton, AppText, BottomSheet, TextField } from '@/design';
+import { SheetButtons } from '@/patterns';
 
 import { lineChanges, type LineTexts, qtyError } from './rules';
 import { useEditLine } from './useEditLine';
+import type { OrderLine } from '../../records';
+import { useSaleKind } from '../../SaleKindProvider';
 import {
   canResetToBasePrice,
   decimalsOnly,
@@ -13,14 +16,11 @@ import {
   isPriceLocked,
   lineDiscountHint,
   numberText,
-} from '../../amounts';
-import type { OrderLine } from '../../records';
-import { useSaleKind } from '../../SaleKindProvider';
-import type { LineField } from '../../service';
+} from '../amounts';
 import { useLineValue } from '../lines/changes';
 import { restoreLabel, storedValue } from '../lines/rules';
+import type { LineField } from '../lines/service';
 import { ItemTitle } from '../parts/ItemTitle';
-import { StackedFooter } from '../parts/StackedFooter';
 import { TonedButton } from '../parts/TonedButton';
 import type { LineAction } from '../sheets';
 
@@ -67,10 +67,10 @@ export function LineEditSheet({
       title="ویرایش ردیف"
       onClose={onClose}
       footer={
-        <StackedFooter
-          failure={edit.message}
-          failureTestID="line-edit-error"
-          main={
+        <SheetButtons
+          message={edit.message}
+          messageTestID="line-edit-error"
+          above={
             <AppButton
               testID="btn-line-save"
               title="ثبت تغییرات"
@@ -96,13 +96,13 @@ export function LineEditSheet({
             disabled={isBusy}
             onPress={() => onAction('history')}
           />
-        </StackedFooter>
+        </SheetButtons>
       }
     >
       <ItemTitle
         partNumber={line.partNumber}
         name={line.itemDesc}
-        note={service ? '' : `${allocation} · ارزش تخصیص: ${formatMoney(base)} ریال`}
+        note={service ? '' : `${allocation} · ارزش تخصیص: ${rialText(base)}`}
       />
       <TextField
         testID="input-line-qty"
@@ -127,7 +127,7 @@ export function LineEditSheet({
         <TonedButton
           testID="btn-line-base-price"
           icon="restore"
-          text={`قیمت پایه: ${formatMoney(basePrice)} ریال · بازگشت به قیمت پایه`}
+          text={`قیمت پایه: ${rialText(basePrice)} · بازگشت به قیمت پایه`}
           label={restoreLabel(basePrice)}
           tone="danger"
           disabled={isBusy}

@@ -1,7 +1,7 @@
-import { itemDiscountAmountOf, parseNumberText } from '../../amounts';
 import type { OrderLine } from '../../records';
-import type { LineField } from '../../service';
+import { itemDiscountAmountOf, parseNumberText } from '../amounts';
 import { storedValue } from '../lines/rules';
+import type { LineField } from '../lines/service';
 
 /** Only what the user has touched: the other fields show the line's own values, and count as unchanged. */
 export type LineTexts = Partial<Record<LineField, string>>;

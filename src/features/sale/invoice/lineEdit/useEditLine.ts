@@ -4,8 +4,8 @@ import { type ChangeHandlers, useChange } from '@/patterns';
 import type { LineChange } from './rules';
 import { saleKeys } from '../../keys';
 import type { OrderLine } from '../../records';
-import { updateLine } from '../../service';
 import { FIELD_WORDS, partNumberInText } from '../lines/rules';
+import { updateLine } from '../lines/service';
 
 export function useEditLine(orderHeaderId: string, line: OrderLine, handlers: ChangeHandlers<LineChange[]>) {
   return useChange(

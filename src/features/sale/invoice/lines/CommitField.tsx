@@ -3,10 +3,10 @@ import type { KeyboardTypeOptions } from 'react-native';
 
 import { formatMoneyInput } from '@/core/format/money';
 import { useTheme } from '@/design';
+import { NumberInput } from '@/patterns';
 
 import type { TypedValue } from './useTypedValue';
-import { decimalsOnly } from '../../amounts';
-import { NumberInput } from '../parts/NumberInput';
+import { decimalsOnly } from '../amounts';
 
 interface CommitFieldProps {
   field: TypedValue;
@@ -36,10 +36,7 @@ export function CommitField({ field, value, keyboardType = 'number-pad', ...name
       style={{
         // As high as the stepper beside it, whose frame lies around its buttons.
         minHeight: 42,
-        borderWidth: 1,
         borderColor: isFocused ? color.accentDefault : component.fieldBorder,
-        borderRadius: component.fieldRadius,
-        backgroundColor: component.fieldBg,
       }}
     />
   );

@@ -1,11 +1,11 @@
-import { AppText } from '@/design';
+import { Caption } from '@/patterns';
 
 import { useLineDiscount } from './changes';
 import { CommitField } from './CommitField';
 import { discountInRial, partNumberOf } from './rules';
 import { useTypedValue } from './useTypedValue';
-import { lineDiscountHint, parseNumberText } from '../../amounts';
 import type { OrderLine } from '../../records';
+import { lineDiscountHint, parseNumberText } from '../amounts';
 
 export function DiscountField({ orderHeaderId, line }: { orderHeaderId: string; line: OrderLine }) {
   const base = line.assignmentAmt ?? 0;
@@ -22,11 +22,7 @@ export function DiscountField({ orderHeaderId, line }: { orderHeaderId: string; 
         field={field}
         value={amount}
       />
-      {!!hint && (
-        <AppText variant="caption" tone="muted" numberOfLines={1}>
-          {hint}
-        </AppText>
-      )}
+      <Caption text={hint} numberOfLines={1} />
     </>
   );
 }

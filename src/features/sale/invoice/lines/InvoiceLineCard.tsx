@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney } from '@/core/format/money';
+import { type Maybe } from '@/core/server/records';
 import { AppText, useTheme } from '@/design';
-import { cardSurface } from '@/design/components/frame/cardSurface';
-import { IconLine, Row } from '@/patterns';
+import { cardSurface, Divider, IconLine, Row } from '@/patterns';
 
 import { AllocationButton } from './AllocationButton';
 import { AmountPanel } from './AmountPanel';
@@ -17,15 +17,18 @@ import { LineHead } from './LineHead';
 import { QtyField } from './QtyField';
 import { partNumberOf } from './rules';
 import { useTypedValue } from './useTypedValue';
-import { canResetToBasePrice, isPriceLocked, parseNumberText } from '../../amounts';
-import { Divider } from '../../parts/Divider';
 import { IconCaption } from '../../parts/IconCaption';
 import { Metric } from '../../parts/Metric';
 import type { OrderLine } from '../../records';
 import { useSaleKind } from '../../SaleKindProvider';
+import { canResetToBasePrice, isPriceLocked, parseNumberText } from '../amounts';
 import type { LineAction } from '../sheets';
 
-const AMOUNT_CHARACTER_WIDTH = 8;
+/** A little more than a digit of the fields' font takes. */
+const CHARACTER_WIDTH = 8;
+const STEPPER_BUTTONS_WIDTH = 74;
+
+const widthOf = (number: Maybe<number>) => formatMoney(number).length * CHARACTER_WIDTH;
 
 interface InvoiceLineCardProps {
   orderHeaderId: string;
@@ -37,8 +40,8 @@ interface InvoiceLineCardProps {
 }
 
 /**
- * A line whose quantity, price and discount are changed where they stand. The list asks for all its cards again at each
- * step of scrolling and after each read; a line that has come back unchanged is the same object, and isn't drawn again.
+ * A line whose quantity, price and discount are changed where they stand. Each read of the invoice gives the list a new
+ * `renderRow`; a line that has come back unchanged is the same object, and isn't drawn again.
  */
 export const InvoiceLineCard = memo(function InvoiceLineCard({
   orderHeaderId,
@@ -54,12 +57,9 @@ export const InvoiceLineCard = memo(function InvoiceLineCard({
   const priceField = useTypedValue(price, parseNumberText);
   const hasNoBasePrice = isPriceLocked(service, basePrice);
   const canRestore = !isLocked && canResetToBasePrice(basePrice, line.price ?? 0);
-  // Each column starts from what its content needs; what no longer fits takes a line of its own.
-  const column = (leastWidth: number, amount?: number | null) => ({
-    flexGrow: 1,
-    width: Math.max(leastWidth, formatMoney(amount).length * AMOUNT_CHARACTER_WIDTH),
-    gap: space[1],
-  });
+  // Each column starts from what its caption or its number needs: usually all three fit a phone 360 wide. What no longer
+  // fits takes a line of its own.
+  const column = (width: number) => ({ flexGrow: 1, width, gap: space[1] });
 
   function restore(to: number) {
     priceField.set(to);
@@ -71,12 +71,12 @@ export const InvoiceLineCard = memo(function InvoiceLineCard({
       testID={`sale-line-${line.orderDetailId}`}
       role="group"
       aria-label={`${partNumberOf(line)} ${line.itemDesc ?? ''}`.trim()}
-      style={[cardSurface(theme), { padding: space[4], gap: space[3] }]}
+      style={[cardSurface(theme), { padding: space[3], gap: space[3] }]}
     >
       <LineHead line={line} isLocked={isLocked} onAction={action => onAction(action, line)} />
       <Divider />
-      <Row canWrap style={styles.fields}>
-        <View style={column(112)}>
+      <Row gap={1} canWrap style={styles.fields}>
+        <View style={column(STEPPER_BUTTONS_WIDTH + Math.max(30, widthOf(line.qty)))}>
           <IconCaption icon="cube-outline" text="تعداد" />
           {isLocked ? (
             <Box text={toPersianDigits(line.qty ?? 0)} />
@@ -84,7 +84,7 @@ export const InvoiceLineCard = memo(function InvoiceLineCard({
             <QtyField orderHeaderId={orderHeaderId} line={line} />
           )}
         </View>
-        <View style={column(100, line.price)}>
+        <View style={column(Math.max(104, widthOf(line.price)))}>
           <IconCaption icon="cash-multiple" text="قیمت واحد (ریال)" />
           {isLocked || hasNoBasePrice ? (
             <Box text={formatMoney(line.price ?? 0)} />
@@ -102,7 +102,7 @@ export const InvoiceLineCard = memo(function InvoiceLineCard({
             </AppText>
           )}
         </View>
-        <View style={column(82, line.discount)}>
+        <View style={column(Math.max(84, widthOf(line.discount)))}>
           <IconCaption icon="percent-outline" text="تخفیف (ریال)" />
           {isLocked || (line.assignmentAmt ?? 0) <= 0 ? (
             <Box text={formatMoney(line.discount ?? 0)} />

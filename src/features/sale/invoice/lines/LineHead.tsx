@@ -1,16 +1,13 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { formatCode, MISSING } from '@/core/format/money';
 import { AppText, Badge, useTheme } from '@/design';
-import { Row, SquareButton } from '@/patterns';
+import { IconTile, Row, SquareButton } from '@/patterns';
 
 import { partNumberInText, partNumberOf } from './rules';
 import type { OrderLine } from '../../records';
 import { useSaleKind } from '../../SaleKindProvider';
 import type { LineAction } from '../sheets';
-
-const TILE_SIZE = 48;
 
 interface LineHeadProps {
   line: OrderLine;
@@ -20,7 +17,7 @@ interface LineHeadProps {
 
 /** What the line is, and what can be done with it. */
 export function LineHead({ line, isLocked, onAction }: LineHeadProps) {
-  const { color, iconSize, radius, space } = useTheme();
+  const { color, space } = useTheme();
   const { service } = useSaleKind();
   const { orderDetailId: id, itemDesc, producer } = line;
   const partNumber = partNumberOf(line);
@@ -28,18 +25,9 @@ export function LineHead({ line, isLocked, onAction }: LineHeadProps) {
   const plain = { backgroundColor: color.bgCanvas };
 
   return (
-    <View style={{ gap: space[1] }}>
+    <View style={{ gap: space[2] }}>
       <Row gap={3} style={styles.top}>
-        <View
-          style={[styles.tile, { borderRadius: radius.lg, backgroundColor: color.accentSubtle }]}
-          aria-hidden
-        >
-          <MaterialCommunityIcons
-            name={service ? 'wrench-outline' : 'package-variant-closed'}
-            size={iconSize.lg}
-            color={color.textLink}
-          />
-        </View>
+        <IconTile icon={service ? 'wrench-outline' : 'package-variant-closed'} size={48} />
         <View style={styles.fill}>
           <Row>
             <Badge label={formatCode(line.rowNumber)} tone="accent" />
@@ -96,7 +84,6 @@ export function LineHead({ line, isLocked, onAction }: LineHeadProps) {
 
 const styles = StyleSheet.create({
   top: { alignItems: 'flex-start' },
-  tile: { width: TILE_SIZE, height: TILE_SIZE, alignItems: 'center', justifyContent: 'center' },
   fill: { flex: 1 },
   actions: { justifyContent: 'flex-end' },
 });

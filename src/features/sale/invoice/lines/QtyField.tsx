@@ -1,9 +1,10 @@
+import { digitsOnly } from '@/core/format/digits';
 import { parseQty } from '@/core/format/numberInput';
+import { Stepper } from '@/patterns';
 
 import { useLineValue } from './changes';
 import { useTypedValue } from './useTypedValue';
 import type { OrderLine } from '../../records';
-import { Stepper } from '../parts/Stepper';
 
 const LABELS = { input: 'تعداد', plus: 'افزایش تعداد', minus: 'کاهش تعداد' };
 
@@ -13,12 +14,13 @@ export function QtyField({ orderHeaderId, line }: { orderHeaderId: string; line:
   const testID = `input-line-qty-${line.orderDetailId}`;
   return (
     <Stepper
+      look="joined"
       testID={testID}
       inputTestID={testID}
       labels={LABELS}
-      text={field.typed ?? String(qty.value)}
-      onType={field.type}
-      onLeave={field.commit}
+      value={field.typed ?? qty.value}
+      onType={text => field.type(digitsOnly(text))}
+      onBlur={field.commit}
       onStep={by => field.set(Math.max(1, qty.value + by))}
     />
   );

@@ -5,9 +5,9 @@ import { showToast } from '@/design';
 import { type ChangeHandlers, useChange, useSavedValue, useSettleValues } from '@/patterns';
 
 import { discountInRial, FIELD_WORDS, partNumberInText, revertedText, storedValue } from './rules';
+import { deleteLine, fetchInvoiceLines, type LineField, updateLine } from './service';
 import { saleKeys } from '../../keys';
 import type { InvoiceLines, OrderLine } from '../../records';
-import { deleteLine, fetchInvoiceLines, type LineField, updateLine } from '../../service';
 
 function recipeOf(orderHeaderId: string, line: OrderLine, field: LineField) {
   return {

@@ -1,9 +1,9 @@
-import { leftToRight, toPersianDigits } from '@/core/format/digits';
-import { formatMoney } from '@/core/format/money';
+import { leftToRight, rightToLeft, toPersianDigits } from '@/core/format/digits';
+import { formatMoney, rialText } from '@/core/format/money';
 
-import { itemDiscountAmountOf } from '../../amounts';
 import type { OrderLine } from '../../records';
-import type { LineField } from '../../service';
+import { itemDiscountAmountOf } from '../amounts';
+import type { LineField } from './service';
 
 export const FIELD_WORDS: Record<LineField, string> = { orderQty: 'تعداد', price: 'قیمت', discount: 'تخفیف' };
 
@@ -27,9 +27,9 @@ export function partNumberOf({ partNumber }: Pick<OrderLine, 'partNumber'>): str
 
 /** For a Persian sentence, which would turn «۱۲-۳۴» round. The mark before it lets it begin one, too. */
 export function partNumberInText(item: Pick<OrderLine, 'partNumber'>): string {
-  return item.partNumber ? `\u200F${leftToRight(partNumberOf(item))}` : '';
+  return item.partNumber ? rightToLeft(leftToRight(partNumberOf(item))) : '';
 }
 
 export function restoreLabel(basePrice: number): string {
-  return `بازگشت به قیمت پایه ${formatMoney(basePrice)} ریال`;
+  return `بازگشت به قیمت پایه ${rialText(basePrice)}`;
 }

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -27,7 +27,7 @@ export function ClosedCard({ label, onOpen, children, testID }: ClosedCardProps)
       <Card>
         <Row>
           <View style={styles.fill}>{children}</View>
-          <MaterialCommunityIcons name="chevron-down" size={iconSize.lg} color={color.textMuted} />
+          <Icon name="chevron-down" size={iconSize.lg} color={color.textMuted} />
         </Row>
       </Card>
     </Pressable>

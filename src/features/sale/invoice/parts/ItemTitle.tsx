@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, useTheme } from '@/design';
+import { Caption } from '@/patterns';
 
 interface ItemTitleProps {
   partNumber: string | null | undefined;
@@ -19,11 +20,7 @@ export function ItemTitle({ partNumber, name, note, isUnderPolicy = false }: Ite
         {toPersianDigits(partNumber ?? '')}
       </AppText>
       <AppText variant="heading5">{name}</AppText>
-      {!!note && (
-        <AppText variant="caption" tone="muted">
-          {note}
-        </AppText>
-      )}
+      <Caption text={note} />
     </View>
   );
 }

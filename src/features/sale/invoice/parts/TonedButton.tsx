@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { AppText, type GlyphName, type Tone, toneColors, useTheme } from '@/design';
@@ -33,7 +33,7 @@ export function TonedButton({ icon, text, label = text, tone, disabled, onPress,
         (pressed || disabled) && styles.dimmed,
       ]}
     >
-      <MaterialCommunityIcons name={icon} size={iconSize.sm} color={fg} />
+      <Icon name={icon} size={iconSize.sm} color={fg} />
       <AppText variant="heading6" style={[styles.text, { color: fg }]}>
         {text}
       </AppText>

@@ -1,18 +1,18 @@
 import { useState } from 'react';
 
-import { digitsOnly, toPersianDigits } from '@/core/format/digits';
+import { toPersianDigits } from '@/core/format/digits';
+import { normalizeMobile } from '@/core/format/mobile';
 import { formatCode } from '@/core/format/money';
 import { DEFAULT_REPORT_PAGE_SIZE } from '@/core/server/reports';
 import { AppButton, AppText, BottomSheet, Card, TextField } from '@/design';
-import { FactRow } from '@/patterns';
+import { FactRow, SheetButtons } from '@/patterns';
 
-import { type ProformaDelivery, useIssueProforma } from './useIssueProforma';
-import { numberText, parseNumberText } from '../../amounts';
-import { isValidRecipientMobile, type PrintMode } from '../../printing';
-import type { OrderSummaryRow } from '../../records';
+import { useIssueProforma } from './useIssueProforma';
+import { type DocumentDelivery, type PrintMode, recipientError } from '../../printing';
+import type { InvoiceSummary } from '../../records';
 import { issueProformaBody } from '../../rules';
 import { SendOptions } from '../../SendOptions';
-import { StackedFooter } from '../parts/StackedFooter';
+import { numberText, parseNumberText } from '../amounts';
 
 const DEFAULT_VALID_HOURS = 24;
 
@@ -25,7 +25,7 @@ const DELIVERY_LABELS: Record<PrintMode, string> = {
 interface ProformaSheetProps {
   visible: boolean;
   orderHeaderId: string;
-  summary: OrderSummaryRow | null | undefined;
+  summary: InvoiceSummary;
   /** The invoice's: the recipient at every opening. Validity, mode and paper size stay as they were left. */
   mobile: string;
   onClose: () => void;
@@ -39,25 +39,26 @@ export function ProformaSheet({ visible, orderHeaderId, summary, mobile, onClose
   const [wasVisible, setWasVisible] = useState(false);
   if (visible !== wasVisible) {
     setWasVisible(visible);
-    if (visible) setRecipient(digitsOnly(mobile));
+    if (visible) setRecipient(normalizeMobile(mobile));
   }
   const issuing = useIssueProforma(orderHeaderId, { onDone: onClose, isShown: visible });
 
   const hours = parseNumberText(hoursText) ?? 0;
   const hasHours = hours >= 1;
-  const hasRecipient = mode === 'print' || isValidRecipientMobile(recipient);
+  const mobileError = recipientError(mode, recipient);
   const payable = summary?.totalNetAssignmentPayableAmtStr ?? summary?.totalNetAssignmentAmtStr ?? '0';
 
-  function issue(delivery?: ProformaDelivery) {
+  function issue(delivery?: DocumentDelivery) {
     void issuing.run({ body: issueProformaBody(orderHeaderId, hours, summary), delivery });
   }
 
   const deliveryButton = (withVat: boolean) => (
     <AppButton
       testID={withVat ? 'btn-proforma-print-vat' : 'btn-proforma-print-novat'}
-      title={`${DELIVERY_LABELS[mode]} ${withVat ? 'با مالیات' : 'بدون مالیات'}`}
+      // What tells the two apart has a line of its own, which also makes them equally high.
+      title={`${DELIVERY_LABELS[mode]}\n${withVat ? 'با مالیات' : 'بدون مالیات'}`}
       variant="secondary"
-      disabled={!hasHours || !hasRecipient || issuing.isBusy}
+      disabled={!hasHours || !!mobileError || issuing.isBusy}
       onPress={() => issue({ mode, mobile: recipient, pageSize, withVat })}
     />
   );
@@ -69,10 +70,10 @@ export function ProformaSheet({ visible, orderHeaderId, summary, mobile, onClose
       title="صدور پیش‌فاکتور"
       onClose={() => issuing.isSending || onClose()}
       footer={
-        <StackedFooter
-          failure={issuing.message}
-          failureTestID="proforma-error"
-          main={
+        <SheetButtons
+          message={issuing.message}
+          messageTestID="proforma-error"
+          above={
             <AppButton
               testID="btn-proforma-issue"
               title="صدور پیش‌فاکتور"
@@ -84,7 +85,7 @@ export function ProformaSheet({ visible, orderHeaderId, summary, mobile, onClose
         >
           {deliveryButton(true)}
           {deliveryButton(false)}
-        </StackedFooter>
+        </SheetButtons>
       }
     >
       <Card>
@@ -107,7 +108,7 @@ export function ProformaSheet({ visible, orderHeaderId, summary, mobile, onClose
         onModeChange={setMode}
         mobile={recipient}
         onMobileChange={setRecipient}
-        mobileError={hasRecipient ? undefined : 'شماره همراه معتبر وارد کنید.'}
+        mobileError={mobileError}
         pageSize={pageSize}
         onPageSizeChange={setPageSize}
         disabled={issuing.isBusy}

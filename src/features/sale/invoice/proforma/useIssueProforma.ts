@@ -1,23 +1,20 @@
-import type { ReportPageSize } from '@/core/server/reports';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
-import { invoiceAndLists } from '../../changes';
 import { deliverDocument } from '../../deliverDocument';
-import { type PrintMode, PROFORMA_REPORT_NAME, proformaReportParams, reportNameOf } from '../../printing';
+import { invoiceAndLists } from '../../keys';
+import {
+  type DocumentDelivery,
+  PROFORMA_REPORT_NAME,
+  proformaReportParams,
+  reportNameOf,
+} from '../../printing';
 import type { OrderStateChange } from '../../rules';
 import { changeState, hasLeftState } from '../../service';
-
-export interface ProformaDelivery {
-  mode: PrintMode;
-  mobile: string;
-  pageSize: ReportPageSize;
-  withVat: boolean;
-}
 
 interface Issue {
   body: OrderStateChange;
   /** Without one, no document is made. */
-  delivery?: ProformaDelivery;
+  delivery?: DocumentDelivery;
 }
 
 interface Issued {
@@ -43,7 +40,7 @@ export function useIssueProforma(orderHeaderId: string, handlers: ChangeHandlers
   );
 }
 
-async function deliver(orderHeaderId: string, delivery: ProformaDelivery | undefined): Promise<Issued> {
+async function deliver(orderHeaderId: string, delivery: DocumentDelivery | undefined): Promise<Issued> {
   if (!delivery) return { isTexted: false };
   const { mode, mobile, pageSize, withVat } = delivery;
   const request = {

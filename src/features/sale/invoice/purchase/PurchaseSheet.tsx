@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, DateField, SelectField, TextField } from '@/design';
-import { FormSheet } from '@/patterns';
+import { choicesState, FormSheet } from '@/patterns';
 
 import {
   defaultPurchaseValues,
@@ -13,10 +13,10 @@ import {
   type PurchasePreset,
   sourceChoices,
 } from './rules';
-import { useRegisterPurchase } from '../../changes';
-import { choicesState, chosenOrOnly, warehouseChoices } from '../../choices';
-import { usePurchaseSources, useSellerWarehouses } from '../../queries';
+import { chosenOrOnly, warehouseChoices } from '../../choices';
 import { useSaleKind } from '../../SaleKindProvider';
+import { useRegisterPurchase } from '../changes';
+import { usePurchaseSources, useSellerWarehouses } from '../queries';
 
 interface PurchaseSheetProps {
   visible: boolean;

@@ -3,15 +3,14 @@ import type { ItemKind } from '@/core/server/itemKinds';
 import { PROFORMA_STATE_ID } from '@/core/server/orderStates';
 
 import { SALE_KINDS } from '../../kinds';
-import type { OrderSummaryRow, OwnerSource } from '../../records';
-import type { PurchaseOrder } from '../../service';
+import type { InvoiceSummary, OwnerSource } from '../../records';
+import { PULL_ORIGIN } from '../../rules';
+import type { PurchaseOrder } from '../service';
 
 export const DESCRIPTION_MAX_LENGTH = 250;
 
-type Summary = OrderSummaryRow | null | undefined;
-
 /** Once for an order, and never for a proforma. */
-export function canRegisterPurchase(summary: Summary): boolean {
+export function canRegisterPurchase(summary: InvoiceSummary): boolean {
   return (
     !!summary && !summary.purchaseNo && !summary.hasPurchaseOrder && summary.orderState !== PROFORMA_STATE_ID
   );
@@ -24,8 +23,8 @@ export interface PurchasePreset {
   warehouseId: string | null;
 }
 
-export function purchasePresetOf(summary: Summary): PurchasePreset | null {
-  if (summary?.orderOriginType !== 'Pull') return null;
+export function purchasePresetOf(summary: InvoiceSummary): PurchasePreset | null {
+  if (summary?.orderOriginType !== PULL_ORIGIN) return null;
   return {
     ownerSourceId: summary.pullOwnerSourceId || summary.requestedOwnerSourceId || null,
     ownerSourceName: summary.pullOwnerSourceName || summary.requestedOwnerSourceName || null,

@@ -12,7 +12,7 @@ import {
   isPercentage,
   parseNumberText,
   percentText,
-} from '../../amounts';
+} from '../amounts';
 
 interface HeaderDiscountFieldProps {
   saved: number;

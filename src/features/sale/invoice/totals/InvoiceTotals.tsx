@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -45,7 +45,7 @@ export function InvoiceTotals({ orderHeaderId, summary, disabled, children }: In
           <AppText variant="heading5" tone="accent">
             {payable}
           </AppText>
-          {' ریال'}
+          {'\u00A0ریال'}
         </AppText>
       </ClosedCard>
     );
@@ -63,7 +63,7 @@ export function InvoiceTotals({ orderHeaderId, summary, disabled, children }: In
         >
           <Row style={styles.title}>
             <AppText variant="heading5">جمع فاکتور</AppText>
-            <MaterialCommunityIcons name="chevron-up" size={iconSize.lg} color={color.textMuted} />
+            <Icon name="chevron-up" size={iconSize.lg} color={color.textMuted} />
           </Row>
         </Pressable>
         <FactRow label={`تعداد ${noun}`} value={toPersianDigits(summary.data?.itemCount ?? 0)} />

@@ -6,7 +6,7 @@ import { useChange } from '@/patterns';
 import { totalsInputs } from './rules';
 import { saleKeys } from '../../keys';
 import type { OrderSummaryRow } from '../../records';
-import { updateBySeller } from '../../service';
+import { updateBySeller } from '../service';
 
 export type SummaryRead = Read<OrderSummaryRow | null>;
 

@@ -1,9 +1,7 @@
-import type { InvoiceTotalsAnswer, OrderSummaryRow } from '../../records';
-
-type Summary = OrderSummaryRow | null | undefined;
+import type { InvoiceSummary, InvoiceTotalsAnswer } from '../../records';
 
 /** The figures of a summary that the totals follow from. */
-export function totalsInputs(summary: Summary) {
+export function totalsInputs(summary: InvoiceSummary) {
   if (!summary) return null;
   const { itemCount, assignmentAmount, assignmentQty, totalDiscount, totalNetAssignmentAmt, vat, leakage } =
     summary;
@@ -11,7 +9,7 @@ export function totalsInputs(summary: Summary) {
 }
 
 /** Every figure is the server's: the computed one, else the summary's. */
-export function shownTotals(answer: InvoiceTotalsAnswer | undefined, summary: Summary) {
+export function shownTotals(answer: InvoiceTotalsAnswer | undefined, summary: InvoiceSummary) {
   const lineDiscounts = answer?.totalDiscount ?? summary?.totalDiscount ?? 0;
   const headerDiscount = answer?.headerDiscountAmt ?? summary?.leakage ?? 0;
   return {

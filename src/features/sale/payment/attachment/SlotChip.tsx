@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { AppText, toneColors, useTheme } from '@/design';
@@ -41,7 +41,7 @@ export function SlotChip({ slot, title, hasImage, disabled, onAttach, onView, te
           (pressed || disabled) && styles.dimmed,
         ]}
       >
-        <MaterialCommunityIcons name={hasImage ? 'check' : 'paperclip'} size={iconSize.sm} color={fg} />
+        <Icon name={hasImage ? 'check' : 'paperclip'} size={iconSize.sm} color={fg} />
         <AppText variant="caption" style={{ color: fg }}>
           {slot === 0 ? deed : title}
         </AppText>

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 
 import { AppButton, AppText, BottomSheet, type GlyphName, useTheme } from '@/design';
 import type { ImageSource } from '@/design/pictures';
@@ -26,7 +26,7 @@ export function SourceSheet({ visible, onChoose, onClose, testID }: SourceSheetP
           testID={`${testID}-source-${source}`}
           title={title}
           variant="secondary"
-          icon={color => <MaterialCommunityIcons name={icon} size={iconSize.md} color={color} />}
+          icon={color => <Icon name={icon} size={iconSize.md} color={color} />}
           onPress={() => onChoose(source)}
         />
       ))}

@@ -1,4 +1,4 @@
-import { type DevFixtureForm, DevFixtureRefusal } from '@/core/server/devFixtures';
+import { type DevFixtureForm, DevFixtureRefusal, refuse } from '@/core/server/devFixtures';
 import { bankAccounts } from '@/features/sampleBusiness/bankAccounts';
 import { banks } from '@/features/sampleBusiness/banks';
 import { sampleId } from '@/features/sampleBusiness/ids';
@@ -13,7 +13,6 @@ import {
 
 import { NESIEH_MAX_DAYS } from './header';
 import { openPart, type Part, payable, paymentsIn, plans } from './plans';
-import { refuse } from '../../sample/refuse';
 import type { ChequeBody } from '../cheque';
 import type { CashBoxBody, NesiehBody, PaymentDetail, PosBody, VoucherBody } from '../records';
 import { isNesiehDayAllowed } from '../rules';

@@ -1,11 +1,10 @@
-import { DevFixtureRefusal } from '@/core/server/devFixtures';
+import { DevFixtureRefusal, refuse } from '@/core/server/devFixtures';
 import { serverTime } from '@/features/sampleBusiness/days';
 import { sampleId } from '@/features/sampleBusiness/ids';
 import { freshNumber, living } from '@/features/sampleBusiness/living/living';
 import { type LivingOrder, orderOf, totalsOf } from '@/features/sampleBusiness/living/orderBook';
 import { dropPayment, type LivingPayment, paymentsOf } from '@/features/sampleBusiness/living/paymentBook';
 
-import { refuse } from '../../sample/refuse';
 import type { PaymentDetail } from '../records';
 
 const TERMS = [

@@ -4,6 +4,7 @@ import { toPersianDigits } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import { textOf } from '@/core/server/records';
 import { AppText, Card, useTheme } from '@/design';
+import { Caption } from '@/patterns';
 
 import type { OrderHeader } from '../../records';
 
@@ -23,11 +24,7 @@ export function BuyerCard({ header: { fullName, detailCode, tel, address } }: { 
             {toPersianDigits(numbers)}
           </AppText>
         )}
-        {!!address && (
-          <AppText variant="caption" tone="muted">
-            {address}
-          </AppText>
-        )}
+        <Caption text={address} />
       </View>
     </Card>
   );

@@ -1,11 +1,12 @@
 import { Fragment } from 'react';
 
 import { toPersianDigits } from '@/core/format/digits';
+import { rialText } from '@/core/format/money';
 import { CollapsibleCard } from '@/design';
 
 import { ShareSummary } from './ShareSummary';
 import type { CashShare, PaidInvoice, PaymentDetail } from '../records';
-import { effectiveRemain, groupPaymentDetails, rialText, sectionTotal } from '../rules';
+import { effectiveRemain, groupPaymentDetails, sectionTotal } from '../rules';
 import { CashBoxSection } from '../sections/CashBoxSection';
 import { ChequeSection } from '../sections/ChequeSection';
 import { NesiehSection } from '../sections/NesiehSection';

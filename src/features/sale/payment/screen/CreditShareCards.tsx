@@ -1,10 +1,10 @@
 import { toPersianDigits } from '@/core/format/digits';
-import { formatCode, formatMoney } from '@/core/format/money';
+import { formatCode, formatMoney, rialText } from '@/core/format/money';
 import { CollapsibleCard } from '@/design';
 
 import { ShareSummary } from './ShareSummary';
 import type { PaidInvoice, Share } from '../records';
-import { creditRemainOf, effectiveRemain, rialText } from '../rules';
+import { creditRemainOf, effectiveRemain } from '../rules';
 import { ChequeSection } from '../sections/ChequeSection';
 import { NoChequeSection } from '../sections/NoChequeSection';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
+import { normalizeMobile } from '@/core/format/mobile';
 import type { ReportPageSize } from '@/core/server/reports';
-import { AppButton, AppText, BottomSheet, InlineMessage, TextField, useTheme } from '@/design';
-import { type Change, Row } from '@/patterns';
+import { AppButton, BottomSheet, TextField } from '@/design';
+import { Caption, type Change, SheetButtons } from '@/patterns';
 
 import type { Finalization } from './changes';
-import { isValidRecipientMobile, type PrintMode } from '../../printing';
+import { type DocumentDelivery, type PrintMode, recipientError } from '../../printing';
 import type { OrderHeader } from '../../records';
 import { SendOptions } from '../../SendOptions';
 
@@ -30,37 +30,32 @@ export function FinalizeSheet({
   onPageSizeChange,
   onClose,
 }: FinalizeSheetProps) {
-  const { space } = useTheme();
   const [description, setDescription] = useState(order.factorDescription ?? '');
   const [mode, setMode] = useState<PrintMode>('printAndSms');
-  const [mobile, setMobile] = useState(order.tel ?? '');
+  const [mobile, setMobile] = useState(normalizeMobile(order.tel ?? ''));
 
   const { isBusy } = finalize;
   const canPrint = !order.warehouseId;
-  const isMobileValid = isValidRecipientMobile(mobile);
-  const confirm = (delivery?: Finalization['delivery']) => void finalize.run({ description, delivery });
+  const mobileError = recipientError(mode, mobile);
+  const confirm = (delivery?: DocumentDelivery) => void finalize.run({ description, delivery });
 
   const buttons = canPrint ? (
-    <Row>
-      <View style={styles.button}>
-        <AppButton
-          testID="btn-finalize-novat"
-          title="بدون مالیات"
-          disabled={!isMobileValid}
-          loading={isBusy}
-          onPress={() => confirm({ withVat: false, pageSize, mode, mobile })}
-        />
-      </View>
-      <View style={styles.button}>
-        <AppButton
-          testID="btn-finalize-vat"
-          title="با مالیات"
-          variant="secondary"
-          disabled={!isMobileValid || isBusy}
-          onPress={() => confirm({ withVat: true, pageSize, mode, mobile })}
-        />
-      </View>
-    </Row>
+    <>
+      <AppButton
+        testID="btn-finalize-novat"
+        title="بدون مالیات"
+        disabled={!!mobileError}
+        loading={isBusy}
+        onPress={() => confirm({ withVat: false, pageSize, mode, mobile })}
+      />
+      <AppButton
+        testID="btn-finalize-vat"
+        title="با مالیات"
+        variant="secondary"
+        disabled={!!mobileError || isBusy}
+        onPress={() => confirm({ withVat: true, pageSize, mode, mobile })}
+      />
+    </>
   ) : (
     <AppButton testID="btn-finalize-confirm" title="تایید" loading={isBusy} onPress={() => confirm()} />
   );
@@ -71,20 +66,13 @@ export function FinalizeSheet({
       title="ثبت نهایی فاکتور"
       onClose={() => finalize.isSending || onClose()}
       footer={
-        <View style={{ gap: space[2] }}>
-          {!!finalize.message && (
-            <InlineMessage tone="danger" text={finalize.message} testID="finalize-error" />
-          )}
+        <SheetButtons message={finalize.message} messageTestID="finalize-error">
           {buttons}
-        </View>
+        </SheetButtons>
       }
       testID="sheet-finalize"
     >
-      {!!order.invoiceNoStr && (
-        <AppText variant="caption" tone="muted">
-          {order.invoiceNoStr}
-        </AppText>
-      )}
+      <Caption text={order.invoiceNoStr} />
       {canPrint && (
         <SendOptions
           testID="finalize-send"
@@ -93,7 +81,7 @@ export function FinalizeSheet({
           onModeChange={setMode}
           mobile={mobile}
           onMobileChange={setMobile}
-          mobileError={isMobileValid ? undefined : 'شماره همراه معتبر وارد کنید.'}
+          mobileError={mobileError}
           pageSize={pageSize}
           onPageSizeChange={onPageSizeChange}
           disabled={isBusy}
@@ -111,5 +99,3 @@ export function FinalizeSheet({
     </BottomSheet>
   );
 }
-
-const styles = StyleSheet.create({ button: { flex: 1 } });

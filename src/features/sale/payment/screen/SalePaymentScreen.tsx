@@ -5,16 +5,15 @@ import { Answer, useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
 import { BuyerCard } from './BuyerCard';
 import { useChooseTerm } from './changes';
 import { ClosingActions } from './ClosingActions';
-import { CreditCard } from './CreditCard';
+import { CustomerCreditCard } from './CustomerCreditCard';
 import { OutdatedNotice } from './OutdatedNotice';
 import { Shares } from './Shares';
 import { TermSelect } from './TermSelect';
 import { useInvoiceHeader } from '../../queries';
+import { PULL_ORIGIN } from '../../rules';
 import { SaleGate } from '../../SaleGate';
 import { useSaleKind } from '../../SaleKindProvider';
 import { usePaymentHeader } from '../queries';
-
-const PULL_ORIGIN = 'Pull';
 
 /** The last step of a sale: how it is paid, and making the invoice final. */
 export function SalePaymentScreen() {
@@ -56,7 +55,7 @@ function PaymentStep() {
           {header => <BuyerCard header={header} />}
         </Answer>
         <TermSelect invoice={invoice} payment={payment} change={termChange} />
-        <CreditCard ownerNetworkId={order.data?.ownerNetworkId ?? ''} />
+        <CustomerCreditCard ownerNetworkId={order.data?.ownerNetworkId ?? ''} />
         <Answer
           read={payment}
           heights={[80, 160]}

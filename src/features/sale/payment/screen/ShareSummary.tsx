@@ -1,8 +1,7 @@
 import { View } from 'react-native';
 
+import { rialText } from '@/core/format/money';
 import { AppText, type Tone, toneColors, useTheme } from '@/design';
-
-import { rialText } from '../rules';
 
 interface ShareSummaryProps {
   title: string;

@@ -1,8 +1,7 @@
 import type { Read } from '@/core/server/read';
 import { SelectField } from '@/design';
-import type { Change } from '@/patterns';
+import { type Change, choicesState } from '@/patterns';
 
-import { choicesState } from '../../choices';
 import { usePaymentTerms } from '../queries';
 import type { PaidInvoice, PaymentHeader } from '../records';
 

@@ -2,13 +2,11 @@ import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 
 import { ApiError } from '@/core/server/apiError';
 import { PROFORMA_STATE_ID } from '@/core/server/orderStates';
-import type { ReportPageSize } from '@/core/server/reports';
 import { type ChangeHandlers, useAwaitChanges, useChange } from '@/patterns';
 
-import { invoiceAndLists } from '../../changes';
 import { deliverDocument } from '../../deliverDocument';
-import { saleKeys } from '../../keys';
-import { FINAL_REPORT_NAME, finalReportParams, type PrintMode, reportNameOf } from '../../printing';
+import { invoiceAndLists, saleKeys } from '../../keys';
+import { type DocumentDelivery, FINAL_REPORT_NAME, finalReportParams, reportNameOf } from '../../printing';
 import { finalizeBody } from '../../rules';
 import { changeState, fetchInvoiceHeader, saveDescription } from '../../service';
 import { heldHeader, isHeaderOutdated } from '../queries';
@@ -82,7 +80,7 @@ const PAYMENTS_UNSURE = 'وضعیت پرداخت‌ها روشن نیست؛ اب
 export interface Finalization {
   description: string;
   /** None where the warehouse prints the invoice as it ships the goods. */
-  delivery?: { withVat: boolean; pageSize: ReportPageSize; mode: PrintMode; mobile: string };
+  delivery?: DocumentDelivery;
 }
 
 /** Saves the description, makes the invoice final, and has it printed or texted. */

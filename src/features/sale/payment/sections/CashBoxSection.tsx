@@ -1,11 +1,12 @@
 import { useState } from 'react';
 
 import { SelectField } from '@/design';
+import { choicesState } from '@/patterns';
 
 import { AmountField } from './AmountField';
 import { useSaveCashBox } from './changes';
 import { DraftActions } from './DraftActions';
-import { choicesState, chosenOrOnly } from '../../choices';
+import { chosenOrOnly } from '../../choices';
 import { useCashBoxes } from '../queries';
 import type { PaymentTarget } from '../records';
 import { RemovalSheet } from '../RemovalSheet';

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { digitsOnly } from '@/core/format/digits';
 import type { Read } from '@/core/server/read';
 import { DateField, SelectField, TextField } from '@/design';
+import { choicesState } from '@/patterns';
 
 import { AmountField } from './AmountField';
 import { DraftActions } from './DraftActions';
 import type { DraftEnds } from './PaymentList';
 import { useAddPayment } from './useAddPayment';
-import { choicesState } from '../../choices';
 import { chequeBody, type ChequeDraft, chequeErrors, EMPTY_CHEQUE } from '../cheque';
 import type { Choice, PaymentTarget } from '../records';
 

@@ -1,13 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { formatJalaliDate, parseServerDay, toServerDate, toServerDayStart } from '@/core/format/dates';
+import { rialText } from '@/core/format/money';
 import { AppButton, DateField, InlineMessage } from '@/design';
 import { FactRow } from '@/patterns';
 
 import { NO_DEFERRAL, useSaveNesieh } from './changes';
 import type { PaymentTarget } from '../records';
 import { RemovalSheet } from '../RemovalSheet';
-import { isNesiehDayAllowed, nesiehDayRange, rialText } from '../rules';
+import { isNesiehDayAllowed, nesiehDayRange } from '../rules';
 
 interface NesiehSectionProps {
   target: PaymentTarget;

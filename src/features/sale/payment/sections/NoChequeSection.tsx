@@ -1,8 +1,9 @@
-import { AppButton, AppText } from '@/design';
+import { rialText } from '@/core/format/money';
+import { AppButton } from '@/design';
+import { FactRow } from '@/patterns';
 
 import { NO_DEFERRAL, useSaveNesieh } from './changes';
 import type { Instalment, PaymentTarget } from '../records';
-import { rialText } from '../rules';
 
 interface NoChequeSectionProps {
   target: PaymentTarget;
@@ -16,7 +17,7 @@ export function NoChequeSection({ target, month }: NoChequeSectionProps) {
   const { orderPaymentId, remain, paymentDateMiladi } = month;
   return (
     <>
-      <AppText variant="label">مبلغ بدون چک: {rialText(remain)}</AppText>
+      <FactRow label="مبلغ بدون چک:" value={rialText(remain)} isRuled />
       {month.dueDate ? (
         <AppButton
           testID={`btn-no-cheque-delete-${orderPaymentId}`}

@@ -2,13 +2,14 @@ import { useState } from 'react';
 
 import type { Read } from '@/core/server/read';
 import { SelectField } from '@/design';
+import { choicesState } from '@/patterns';
 
 import { AmountField } from './AmountField';
 import { DraftActions } from './DraftActions';
 import type { DraftEnds } from './PaymentList';
 import { TrackingField } from './TrackingField';
 import { useAddPayment } from './useAddPayment';
-import { choicesState, chosenOrOnly } from '../../choices';
+import { chosenOrOnly } from '../../choices';
 import type { Choice, PaymentTarget } from '../records';
 
 interface PosDraftProps extends DraftEnds {

@@ -1,12 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { useTheme } from '@/design';
-import { type Fact, FactRows, SquareButton } from '@/patterns';
+import { rialText } from '@/core/format/money';
+import { type Fact, FactRows, ItemBox, Row, SquareButton } from '@/patterns';
 
 import { PAYMENT_KINDS } from './paymentKinds';
 import { PaymentAttachment } from '../attachment/PaymentAttachment';
 import type { PaymentDetail, PaymentType } from '../records';
-import { rialText } from '../rules';
 
 interface SavedRowProps {
   type: PaymentType;
@@ -17,19 +16,12 @@ interface SavedRowProps {
 }
 
 export function SavedRow({ type, orderHeaderId, payment, facts, onDelete }: SavedRowProps) {
-  const { color, radius, space } = useTheme();
   const { noun, imageLabel } = PAYMENT_KINDS[type];
   const testID = `${type}-${payment.paymentId}`;
   return (
-    <View
-      testID={testID}
-      style={[
-        styles.box,
-        { gap: space[2], padding: space[3], borderRadius: radius.lg, borderColor: color.borderDefault },
-      ]}
-    >
+    <ItemBox testID={testID}>
       <FactRows facts={[{ label: 'مبلغ', value: rialText(payment.amount), isMain: true }, ...facts]} />
-      <View style={styles.foot}>
+      <Row style={styles.foot}>
         <PaymentAttachment
           testID={testID}
           orderHeaderId={orderHeaderId}
@@ -44,12 +36,9 @@ export function SavedRow({ type, orderHeaderId, payment, facts, onDelete }: Save
           isDanger
           onPress={onDelete}
         />
-      </View>
-    </View>
+      </Row>
+    </ItemBox>
   );
 }
 
-const styles = StyleSheet.create({
-  box: { borderWidth: 1 },
-  foot: { flexDirection: 'row', alignItems: 'flex-end' },
-});
+const styles = StyleSheet.create({ foot: { alignItems: 'flex-end' } });

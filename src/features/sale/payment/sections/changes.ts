@@ -50,7 +50,7 @@ export function useSaveCashBox(
   );
 }
 
-export type Deferral = Pick<NesiehBody, 'dueDate' | 'dueAmount'>;
+type Deferral = Pick<NesiehBody, 'dueDate' | 'dueAmount'>;
 
 export const NO_DEFERRAL: Deferral = { dueDate: null, dueAmount: null };
 

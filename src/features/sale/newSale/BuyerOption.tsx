@@ -1,18 +1,18 @@
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, Badge } from '@/design';
+import { ResultRow } from '@/patterns';
 
 import { buyerBalance, buyerLocation, buyerName, buyerTitle, type CustomerKind } from '../buyers/rules';
-import { ResultRow } from '../parts/ResultRow';
 import type { BuyerLovEntry } from '../records';
 
-interface BuyerCardProps {
+interface BuyerOptionProps {
   kind: CustomerKind;
   buyer: BuyerLovEntry;
   isSelected: boolean;
   onPress: () => void;
 }
 
-export function BuyerCard({ kind, buyer, isSelected, onPress }: BuyerCardProps) {
+export function BuyerOption({ kind, buyer, isSelected, onPress }: BuyerOptionProps) {
   const contact = [toPersianDigits(buyer.mobileNumber ?? ''), buyerLocation(buyer)]
     .filter(Boolean)
     .join(' | ');

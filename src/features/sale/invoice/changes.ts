@@ -1,24 +1,17 @@
 import { isNotFound } from '@/core/server/apiError';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
-import { saleKeys } from './keys';
-import type { OrderHeader } from './records';
-import type { BuyerChange, OrderStateChange } from './rules';
+import { invoiceAndLists, saleKeys } from '../keys';
+import type { OrderHeader } from '../records';
+import type { BuyerChange, OrderStateChange } from '../rules';
+import { changeBuyer, type PurchaseOrder, registerPurchase } from './service';
 import {
-  changeBuyer,
   changeState,
   deleteInvoice,
   fetchInvoiceHeader,
   fetchInvoiceSummary,
   hasLeftState,
-  type PurchaseOrder,
-  registerPurchase,
-} from './service';
-
-/** What a change of an invoice as a whole makes stale. */
-export function invoiceAndLists(orderHeaderId: string) {
-  return [saleKeys.invoice(orderHeaderId), saleKeys.pendingLists];
-}
+} from '../service';
 
 /** `title` names the move, so that an earlier one whose answer got lost is never taken for this one. */
 export function useChangeState(

@@ -1,7 +1,7 @@
 import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
-import { formatMoney } from '@/core/format/money';
+import { rialText } from '@/core/format/money';
 
-import type { ItemSearchRow } from './records';
+import type { ItemSearchRow } from '../records';
 
 /** A typed discount up to this is a percentage; above it, Rial. */
 const MOST_PERCENT = 100;
@@ -43,7 +43,7 @@ export function itemDiscountAmountOf(text: string, base: number): number | null 
 /** The other form of a typed discount: Rial for a percentage, a percentage for Rial. */
 export function discountCounterpartText(value: number, base: number | null | undefined): string {
   if (!base || !isPercentage(value)) return shareText(value, base);
-  return `${formatMoney(percentOf(value, base))} ریال`;
+  return rialText(percentOf(value, base));
 }
 
 function shareText(amount: number, base: number | null | undefined): string {

@@ -4,7 +4,7 @@ import { FactRows } from '@/patterns';
 
 import { useCustomerCredit } from '../queries';
 
-export function CreditCard({ ownerNetworkId }: { ownerNetworkId: string }) {
+export function CustomerCreditCard({ ownerNetworkId }: { ownerNetworkId: string }) {
   const credit = useCustomerCredit(ownerNetworkId).data;
   if (!credit) return null;
 

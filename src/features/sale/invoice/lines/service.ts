@@ -1,0 +1,70 @@
+import { api } from '@/core/server/api';
+import type { ItemKind } from '@/core/server/itemKinds';
+import { listOf } from '@/core/server/lists';
+import type { Sparse } from '@/core/server/records';
+
+import { SALE_KINDS } from '../../kinds';
+import { type PageAnswer, pageOf } from '../../pages';
+import type { InvoiceLines, ItemSearchRow, OrderLine } from '../../records';
+
+/** One page carries every line of an invoice. */
+const LINES_PAGE_SIZE = 1000;
+
+const ITEM_SEARCH_PAGE_SIZE = 50;
+
+export async function fetchInvoiceLines(orderHeaderId: string, signal?: AbortSignal): Promise<InvoiceLines> {
+  const { data } = await api.sal.get<Sparse<{ totalRecords: number }> | null>(
+    `order/orderHeaderListSummery/${encodeURIComponent(orderHeaderId)}`,
+    { params: { pageSize: LINES_PAGE_SIZE, pageNumber: 1 }, signal },
+  );
+  return { rows: listOf(data), total: data?.totalRecords ?? 0 };
+}
+
+export async function searchItems(
+  searchString: string,
+  pageNumber: number,
+  kind: ItemKind,
+  signal: AbortSignal,
+) {
+  const { itemType } = SALE_KINDS[kind];
+  const body = { searchString, pageNumber, pageSize: ITEM_SEARCH_PAGE_SIZE, ownerNetworkId: null, itemType };
+  return pageOf((await api.inv.post<PageAnswer<ItemSearchRow>>('msbiomsbi', body, { signal })).data);
+}
+
+export interface NewLine {
+  item: ItemSearchRow;
+  orderQty: number;
+}
+
+export function linesOfItem(lines: readonly OrderLine[], item: ItemSearchRow): OrderLine[] {
+  return lines.filter(({ itemNumber }) => itemNumber === item.ownerMarketSourceBaseItemId);
+}
+
+/** Gives the id of the item's line, or null where the invoice shows none. */
+export async function addLine(orderHeaderId: string, { item, orderQty }: NewLine): Promise<string | null> {
+  const { data } = await api.sal.post(`order/${encodeURIComponent(orderHeaderId)}`, {
+    ownerMarketSourceBaseItemId: item.ownerMarketSourceBaseItemId ?? undefined,
+    marketSourceBaseItemId: item.marketSourceBaseItemId,
+    orderQty,
+  });
+  const idIn = (lines: OrderLine[]) => linesOfItem(lines, item).at(0)?.orderDetailId;
+  return idIn(listOf(data)) ?? idIn((await fetchInvoiceLines(orderHeaderId)).rows) ?? null;
+}
+
+/** The server takes one field of a line at a time. */
+export type LineField = 'orderQty' | 'price' | 'discount';
+
+export async function updateLine(orderDetailId: string, field: LineField, value: number): Promise<void> {
+  await api.sal.put('order/orderDetail', { orderDetailId, [field]: value });
+}
+
+export async function deleteLine(orderHeaderId: string, orderDetailId: string): Promise<void> {
+  await api.sal.delete('order/orderDetail', { data: { orderDetailId, orderHeaderId } });
+}
+
+/** The base price of each of the seller's items, by its `itemNumber`. */
+export async function fetchCatalogPrices(signal: AbortSignal): Promise<Partial<Record<string, number>>> {
+  const { data } = await api.inv.get('omsbi', { signal });
+  const items = listOf<{ itemNumber: string; salePrice?: unknown }>(data);
+  return Object.fromEntries(items.map(({ itemNumber, salePrice }) => [itemNumber, Number(salePrice) || 0]));
+}

@@ -1,0 +1,93 @@
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+
+import type { ItemKind } from '@/core/server/itemKinds';
+
+import { saleKeys } from '../keys';
+import { SEARCH_PAGING } from '../pages';
+import { fetchCatalogPrices, fetchInvoiceLines, searchItems } from './lines/service';
+import {
+  fetchCustomerHistory,
+  fetchItemSalesHistory,
+  fetchLineWarehouses,
+  fetchPurchaseSources,
+  fetchSellerWarehouses,
+  type ItemHistoryQuestion,
+} from './service';
+import { fetchInvoiceSummary } from '../service';
+
+export function useInvoiceSummary(orderHeaderId: string) {
+  return useQuery({
+    queryKey: saleKeys.summary(orderHeaderId),
+    queryFn: ({ signal }) => fetchInvoiceSummary(orderHeaderId, signal),
+    enabled: orderHeaderId !== '',
+  });
+}
+
+export function useInvoiceLines(orderHeaderId: string) {
+  return useQuery({
+    queryKey: saleKeys.lines(orderHeaderId),
+    queryFn: ({ signal }) => fetchInvoiceLines(orderHeaderId, signal),
+    enabled: orderHeaderId !== '',
+  });
+}
+
+export function useItemSearch(text: string, kind: ItemKind) {
+  return useInfiniteQuery({
+    queryKey: saleKeys.itemSearch(text, kind),
+    queryFn: ({ pageParam, signal }) => searchItems(text, pageParam, kind, signal),
+    enabled: text.trim() !== '',
+    ...SEARCH_PAGING,
+  });
+}
+
+/** Stock is nothing to remember: every opening starts from what the warehouses hold now. */
+export function useLineWarehouses(orderDetailId: string) {
+  return useQuery({
+    queryKey: saleKeys.lineWarehouses(orderDetailId),
+    queryFn: ({ signal }) => fetchLineWarehouses(orderDetailId, signal),
+    staleTime: 0,
+    gcTime: 0,
+  });
+}
+
+export function useCustomerHistory(orderHeaderId: string) {
+  return useQuery({
+    queryKey: saleKeys.customerHistory(orderHeaderId),
+    queryFn: ({ signal }) => fetchCustomerHistory(orderHeaderId, signal),
+  });
+}
+
+export function useItemSalesHistory(question: ItemHistoryQuestion) {
+  const { partId, ownerNetworkId, category } = question;
+  return useQuery({
+    queryKey: saleKeys.itemHistory(partId, ownerNetworkId ?? '', category ?? 'goods'),
+    queryFn: ({ signal }) => fetchItemSalesHistory(question, signal),
+    enabled: partId !== '',
+  });
+}
+
+export function useSellerWarehouses(enabled = true) {
+  return useQuery({
+    queryKey: saleKeys.warehouses,
+    queryFn: ({ signal }) => fetchSellerWarehouses(signal),
+    enabled,
+  });
+}
+
+/** The whole catalogue comes in one answer, so it is read once and kept until sign-out. */
+export function useCatalogPrices(enabled: boolean) {
+  return useQuery({
+    queryKey: saleKeys.catalog,
+    queryFn: ({ signal }) => fetchCatalogPrices(signal),
+    staleTime: Infinity,
+    gcTime: Infinity,
+    enabled,
+  });
+}
+
+export function usePurchaseSources() {
+  return useQuery({
+    queryKey: saleKeys.purchaseSources,
+    queryFn: ({ signal }) => fetchPurchaseSources(signal),
+  });
+}
