@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
 
-import { ScreenHeader } from '@/design';
-import { AccessGate, backToMore, type MenuPage, TabStack } from '@/patterns';
+import { type MenuPage, TabStack } from '@/patterns';
+
+import { WarehouseGate } from './WarehouseGate';
 
 /** The page of the menu that grants the routes of each folder. */
 const PAGES: Partial<Record<string, MenuPage>> = {
@@ -19,19 +20,9 @@ const PAGES: Partial<Record<string, MenuPage>> = {
   allocate: { path: '/warehouse/allocate', title: 'آدرس‌دهی کالاها' },
 };
 
-/** A link can lead anybody to these screens; they open only for those whose menu has them. */
 function gated({ route, children }: { route: { name: string }; children: ReactElement }) {
   const page = PAGES[route.name.split('/')[0]];
-  if (!page) return children;
-  return (
-    <AccessGate
-      pages={[page]}
-      header={<ScreenHeader title={page.title} onBack={backToMore} belowAppHeader />}
-      deniedTestID="warehouse-no-access"
-    >
-      {children}
-    </AccessGate>
-  );
+  return page ? <WarehouseGate page={page}>{children}</WarehouseGate> : children;
 }
 
 export function WarehouseLayout() {

@@ -1,4 +1,4 @@
-import { registerDevFixture } from '@/core/server/devFixtures';
+import { lastSegment, refuse, registerDevFixture } from '@/core/server/devFixtures';
 import { goods } from '@/features/sampleBusiness/goods';
 import { orderMoved } from '@/features/sampleBusiness/living/orderBook';
 import { warehouses } from '@/features/sampleBusiness/warehouses';
@@ -21,7 +21,7 @@ import {
   setLineQty,
 } from './sample/pipeline';
 import { printOf, type PrintRequest } from './sample/prints';
-import { isOnRoad, refuse, rowOf, type Stage } from './sample/requisition';
+import { isOnRoad, rowOf, type Stage } from './sample/requisition';
 import {
   draftById,
   isIssued,
@@ -41,10 +41,6 @@ const STAGE_OF_STATE: Record<string, Stage> = {
   [STATE_COLLECTION]: 'collection',
   [STATE_SHIPPING]: 'shipping',
 };
-
-function lastSegment(path: string): string {
-  return path.slice(path.lastIndexOf('/') + 1);
-}
 
 export function registerRequisitionDevFixtures(): void {
   orderMoved.listen(({ order }) => followOrder(order));

@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
 import { AppText, BottomSheet, useTheme } from '@/design';
-import { useLastShown } from '@/patterns';
 
 import { ActionRow, type RowAction } from './ActionRow';
 
@@ -18,10 +17,8 @@ interface ActionSheetProps {
   testID: string;
 }
 
-/** What can be done with one row. It closes before an action runs, and keeps its content while it slides out. */
-export function ActionSheet(props: ActionSheetProps) {
-  const { visible, onClose, testID } = props;
-  const { title, groups } = useLastShown(visible ? props : null) ?? props;
+/** What can be done with one row. It closes before an action runs; its place is a `SheetSlot`. */
+export function ActionSheet({ visible, title, groups, onClose, testID }: ActionSheetProps) {
   const { space } = useTheme();
 
   function run(action: RowAction) {

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppText, useTheme } from '@/design';
+import { AppText, type Tone, toneColors, useTheme } from '@/design';
 
 import { Code } from './Code';
 
@@ -8,33 +8,45 @@ interface CardFigure {
   label: string;
   value: string;
   ltr?: boolean;
+  tone?: Tone;
   /** Its share of the width, where that isn't 1. */
   flex?: number;
 }
 
-/** Figures side by side below a rule, each under its caption. Leave one out by `condition && {…}`. */
+/** What the figures share of the width; the rest is for the gaps. */
+const SHARED_PERCENT = 90;
+
+/**
+ * Figures side by side below a rule, each under its caption. One that outgrows its share takes what it needs, on a
+ * further line if it must. Leave one out by `condition && {…}`.
+ */
 export function CardFigures({ figures }: { figures: readonly (CardFigure | false)[] }) {
-  const { color, space } = useTheme();
+  const theme = useTheme();
+  const { color, space } = theme;
+  const shown = figures.filter(figure => !!figure);
+  const shares = shown.reduce((sum, { flex = 1 }) => sum + flex, 0);
+
   return (
     <View style={[styles.row, { gap: space[2], paddingTop: space[2], borderTopColor: color.borderSubtle }]}>
-      {figures
-        .filter(figure => !!figure)
-        .map(({ label, value, ltr, flex = 1 }) => {
-          const Value = ltr ? Code : AppText;
-          return (
-            <View key={label} style={[styles.figure, { flex }]}>
-              <AppText variant="caption" tone="muted">
-                {label}
-              </AppText>
-              <Value variant="label">{value}</Value>
-            </View>
-          );
-        })}
+      {shown.map(({ label, value, ltr, tone = 'neutral', flex = 1 }, place) => {
+        const Value = ltr ? Code : AppText;
+        const percent = place < shown.length - 1 ? (SHARED_PERCENT * flex) / shares : 0;
+        return (
+          <View key={label} style={[styles.figure, { minWidth: `${percent}%` }]}>
+            <AppText variant="caption" tone="muted">
+              {label}
+            </AppText>
+            <Value variant="label" style={tone !== 'neutral' && { color: toneColors(theme, tone).fg }}>
+              {value}
+            </Value>
+          </View>
+        );
+      })}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', borderTopWidth: 1 },
-  figure: { alignItems: 'flex-start' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', borderTopWidth: 1 },
+  figure: { maxWidth: '100%', alignItems: 'flex-start' },
 });

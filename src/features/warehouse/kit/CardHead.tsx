@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { formatJalaliDateTime } from '@/core/format/dates';
 import { AppText, type GlyphName, useTheme } from '@/design';
+import { Caption, IconTile } from '@/patterns';
 
 interface CardHeadProps {
   icon: GlyphName;
@@ -16,15 +17,13 @@ interface CardHeadProps {
 }
 
 export function CardHead({ icon, isChecked, children, subtitle, moment }: CardHeadProps) {
-  const { color, iconSize, radius, space } = useTheme();
+  const { color, iconSize, space } = useTheme();
   const { date, time } = formatJalaliDateTime(moment);
 
   return (
     <View style={[styles.head, { gap: space[2] }]}>
       {isChecked === undefined ? (
-        <View style={[styles.mark, { borderRadius: radius.lg, backgroundColor: color.accentSubtle }]}>
-          <Icon name={icon} size={iconSize.md} color={color.accentDefault} />
-        </View>
+        <IconTile icon={icon} size={36} />
       ) : (
         <View style={styles.mark}>
           <Icon
@@ -36,11 +35,7 @@ export function CardHead({ icon, isChecked, children, subtitle, moment }: CardHe
       )}
       <View style={styles.titles}>
         <View style={[styles.title, { columnGap: space[2], rowGap: space[1] }]}>{children}</View>
-        {!!subtitle && (
-          <AppText variant="caption" tone="secondary" numberOfLines={1}>
-            {subtitle}
-          </AppText>
-        )}
+        <Caption text={subtitle} tone="secondary" numberOfLines={1} />
       </View>
       <View style={styles.moment}>
         {[date, time].filter(Boolean).map(text => (

@@ -3,41 +3,44 @@ import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { formatCode, MISSING } from '@/core/format/money';
-import { AppText, useTheme } from '@/design';
+import { AppText, Badge, type Tone, useTheme } from '@/design';
+import { Caption, Row } from '@/patterns';
 
 import { Code } from './Code';
 
 interface ItemHeadProps {
-  /** From 0. */
-  index: number;
+  /** From 0, where the items are numbered. */
+  index?: number;
   partNumber: string | null | undefined;
   name: string | null | undefined;
+  badge?: { label: string; tone: Tone };
   note?: string | null;
   action?: ReactNode;
 }
 
 /** The top of an item's card: its ordinal, its code and its name. */
-export function ItemHead({ index, partNumber, name, note, action }: ItemHeadProps) {
+export function ItemHead({ index, partNumber, name, badge, note, action }: ItemHeadProps) {
   const { color, radius, space } = useTheme();
   return (
     <View style={[styles.head, { gap: space[2] }]}>
-      <View style={[styles.ordinal, { borderRadius: radius.full, backgroundColor: color.accentSubtle }]}>
-        <AppText variant="heading6" tone="accent">
-          {toPersianDigits(index + 1)}
-        </AppText>
-      </View>
+      {index !== undefined && (
+        <View style={[styles.ordinal, { borderRadius: radius.full, backgroundColor: color.accentSubtle }]}>
+          <AppText variant="heading6" tone="accent">
+            {toPersianDigits(index + 1)}
+          </AppText>
+        </View>
+      )}
       <View style={styles.texts}>
-        <Code variant="heading4" selectable>
-          {formatCode(partNumber)}
-        </Code>
+        <Row canWrap>
+          <Code variant="heading4" selectable style={styles.code}>
+            {formatCode(partNumber)}
+          </Code>
+          {!!badge?.label && <Badge {...badge} />}
+        </Row>
         <AppText variant="label" tone="secondary" numberOfLines={2}>
           {name || MISSING}
         </AppText>
-        {!!note && (
-          <AppText variant="caption" tone="muted">
-            {note}
-          </AppText>
-        )}
+        <Caption text={note} numberOfLines={2} />
       </View>
       {action}
     </View>
@@ -47,5 +50,6 @@ export function ItemHead({ index, partNumber, name, note, action }: ItemHeadProp
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'flex-start' },
   ordinal: { minWidth: 28, height: 28, paddingHorizontal: 4, alignItems: 'center', justifyContent: 'center' },
-  texts: { flex: 1, alignItems: 'flex-start' },
+  texts: { flex: 1 },
+  code: { flexShrink: 1 },
 });

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/design';
-import { cardSurface } from '@/design/components/frame/cardSurface';
+import { cardSurface } from '@/patterns';
 
 interface ListCardProps {
   /** Spoken. */
@@ -14,12 +14,23 @@ interface ListCardProps {
   onMore?: () => void;
   /** While rows are being chosen. A faded card still takes a press, so that the screen can say why it can't join. */
   selection?: { selected: boolean; faded: boolean };
+  /** The row waits for something of the user's. */
+  hasWarning?: boolean;
   children: ReactNode;
   testID: string;
 }
 
 /** The frame of a row in a warehouse list. Its actions lie behind a strip of the card's whole height. */
-export function ListCard({ label, onPress, moreLabel, onMore, selection, children, testID }: ListCardProps) {
+export function ListCard({
+  label,
+  onPress,
+  moreLabel,
+  onMore,
+  selection,
+  hasWarning,
+  children,
+  testID,
+}: ListCardProps) {
   const theme = useTheme();
   const { color, iconSize, space } = theme;
   const tint = { backgroundColor: color.accentSubtle };
@@ -35,6 +46,7 @@ export function ListCard({ label, onPress, moreLabel, onMore, selection, childre
       style={[
         cardSurface(theme),
         styles.card,
+        hasWarning && { borderColor: color.statusWarningBorder },
         selection?.selected && chosen,
         selection?.faded && styles.faded,
       ]}

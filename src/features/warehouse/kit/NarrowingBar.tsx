@@ -1,8 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-
-import { toPersianDigits } from '@/core/format/digits';
-import { AppText, FilterButton, SearchField, useTheme } from '@/design';
-import { Row, TextLink } from '@/patterns';
+import { FilterButton, SearchField } from '@/design';
+import { CountLine, shownOf } from '@/patterns';
 
 import type { Narrowing } from './useNarrowing';
 
@@ -12,7 +9,8 @@ interface NarrowingBarProps<Filters> {
   noun: string;
   placeholder: string;
   shownCount: number;
-  loadedCount: number;
+  /** Absent until the list has its answer. */
+  loadedCount: number | undefined;
   isLoading: boolean;
   onOpenFilters: () => void;
   /** The list's name in its test ids. */
@@ -22,11 +20,9 @@ interface NarrowingBarProps<Filters> {
 /** The search field of a list, and the line that says how much of the list is left. */
 export function NarrowingBar<Filters>(props: NarrowingBarProps<Filters>) {
   const { narrowing, noun, placeholder, shownCount, loadedCount, isLoading, onOpenFilters, name } = props;
-  const { space } = useTheme();
-  const count = shownCount === loadedCount ? loadedCount : `${shownCount} از ${loadedCount}`;
 
   return (
-    <View style={{ gap: space[2] }}>
+    <>
       <SearchField
         value={narrowing.text}
         onChangeText={narrowing.setText}
@@ -35,23 +31,14 @@ export function NarrowingBar<Filters>(props: NarrowingBarProps<Filters>) {
         busy={isLoading}
         testID={`input-${name}-search`}
       />
-      <Row>
-        <Row canWrap style={styles.texts}>
-          <AppText variant="caption" tone="muted" aria-live="polite">
-            {`${toPersianDigits(count)} ${noun}`}
-          </AppText>
-          {narrowing.isNarrowed && (
-            <TextLink
-              label="پاک کردن فیلترها"
-              onPress={narrowing.clear}
-              testID={`btn-${name}-clear-filters`}
-            />
-          )}
-        </Row>
+      <CountLine
+        text={loadedCount === undefined ? undefined : shownOf(shownCount, loadedCount, noun)}
+        onClear={narrowing.isNarrowed ? narrowing.clear : undefined}
+        testID={`${name}-count`}
+        clearTestID={`btn-${name}-clear-filters`}
+      >
         <FilterButton count={narrowing.filterCount} onPress={onOpenFilters} testID={`btn-${name}-filter`} />
-      </Row>
-    </View>
+      </CountLine>
+    </>
   );
 }
-
-const styles = StyleSheet.create({ texts: { flex: 1 } });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppText, TextField, useTheme } from '@/design';
+import { TextField, useTheme } from '@/design';
+import { Caption } from '@/patterns';
 
 interface NoteFieldProps {
   label: string;
@@ -25,11 +26,7 @@ export function NoteField({ max, counter, onChangeText, ...field }: NoteFieldPro
         onChangeText={text => onChangeText(text.slice(0, max))}
         style={styles.input}
       />
-      {!!counter && (
-        <AppText variant="caption" tone="muted">
-          {counter}
-        </AppText>
-      )}
+      <Caption text={counter} />
     </View>
   );
 }

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, useTheme } from '@/design';
-import { cardSurface } from '@/design/components/frame/cardSurface';
+import { cardSurface } from '@/patterns';
 
-import { SideBySide } from './SideBySide';
+import { ButtonRow } from './ButtonRow';
 
 interface SelectionBarProps {
   count: number;
@@ -24,7 +24,7 @@ export function SelectionBar({ count, minToPrint, printing, onPrint, onCancel }:
       testID="selection-bar"
       style={[
         cardSurface(theme),
-        { boxShadow: shadow.lg, padding: space[3], gap: space[2], marginBottom: space[3] },
+        { boxShadow: shadow.lg, padding: space[2], gap: space[2], marginBottom: space[3] },
       ]}
     >
       <AppText variant="caption" tone="muted" aria-live="polite">
@@ -32,7 +32,7 @@ export function SelectionBar({ count, minToPrint, printing, onPrint, onCancel }:
           ? `${chosen} مورد انتخاب شد؛ فقط درخواست‌های هم‌مبدا و هم‌مقصد با هم انتخاب می‌شوند.`
           : 'درخواست‌ها را برای چاپ تجمیعی انتخاب کنید.'}
       </AppText>
-      <SideBySide>
+      <ButtonRow>
         <AppButton
           title={count > 1 ? `چاپ تجمیعی (${chosen})` : 'چاپ'}
           loading={printing}
@@ -46,7 +46,7 @@ export function SelectionBar({ count, minToPrint, printing, onPrint, onCancel }:
           onPress={onCancel}
           testID="btn-selection-cancel"
         />
-      </SideBySide>
+      </ButtonRow>
     </View>
   );
 }

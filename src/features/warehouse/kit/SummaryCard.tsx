@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { formatJalaliDateTime } from '@/core/format/dates';
-import { AppText, Badge, Card, type Tone, useTheme } from '@/design';
+import { AppText, Badge, Card, type Tone } from '@/design';
+import { FactRows, Row } from '@/patterns';
 
 import { Code } from './Code';
 
-interface SummaryBadge {
+export interface SummaryBadge {
   label: string | null | undefined;
   tone?: Tone;
 }
@@ -28,10 +27,23 @@ interface SummaryCardProps {
 }
 
 export function SummaryCard({ title, badges = [], rows, children, testID }: SummaryCardProps) {
-  const { space } = useTheme();
+  const facts = rows.map(({ label, value, ltr }) => {
+    const Value = ltr ? Code : AppText;
+    return (
+      !!value && {
+        label,
+        value: (
+          <Value variant="label" selectable>
+            {value}
+          </Value>
+        ),
+      }
+    );
+  });
+
   return (
     <Card testID={testID}>
-      <View style={[styles.heading, { gap: space[2] }]}>
+      <Row canWrap>
         <AppText variant="heading4" accessibilityRole="header">
           {title}
         </AppText>
@@ -39,38 +51,9 @@ export function SummaryCard({ title, badges = [], rows, children, testID }: Summ
           badge =>
             badge && !!badge.label && <Badge key={badge.label} label={badge.label} tone={badge.tone} />,
         )}
-      </View>
-      <View style={{ gap: space[2] }}>
-        {rows
-          .filter(({ value }) => value)
-          .map(({ label, value, ltr }) => {
-            const Value = ltr ? Code : AppText;
-            return (
-              <View key={label} style={[styles.row, { gap: space[3] }]}>
-                <AppText variant="label" tone="muted" style={styles.label}>
-                  {label}
-                </AppText>
-                <Value variant="label" selectable style={styles.value}>
-                  {value}
-                </Value>
-              </View>
-            );
-          })}
-      </View>
+      </Row>
+      <FactRows facts={facts} />
       {children}
     </Card>
   );
 }
-
-/** A moment as the value of a summary row; none without one. */
-export function dateTimeText(moment: string | null | undefined): string | null {
-  const { date, time } = formatJalaliDateTime(moment);
-  return moment ? `${date}  ${time}`.trim() : null;
-}
-
-const styles = StyleSheet.create({
-  heading: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
-  label: { maxWidth: '45%', flexShrink: 0 },
-  value: { flexShrink: 1 },
-});

@@ -1,9 +1,12 @@
 /** What the warehouse screens share, whatever they show. Nothing here calls a server. */
 export { type ActionGroup, ActionSheet } from './ActionSheet';
+export { ButtonBlock } from './ButtonBlock';
+export { ButtonRow } from './ButtonRow';
 export { CardFigures } from './CardFigures';
 export { CardHead } from './CardHead';
 export { ChoiceFilterSheet } from './ChoiceFilterSheet';
 export { Code } from './Code';
+export { dateTimeText } from './dateTimeText';
 export { ItemHead } from './ItemHead';
 export { ListCard } from './ListCard';
 export { MissingDetail } from './MissingDetail';
@@ -16,8 +19,7 @@ export { RouteLine } from './RouteLine';
 export { SectionHeading } from './SectionHeading';
 export { SelectButton } from './SelectButton';
 export { SelectionBar } from './SelectionBar';
-export { SideBySide } from './SideBySide';
-export { dateTimeText, SummaryCard } from './SummaryCard';
+export { SummaryCard, type SummaryBadge } from './SummaryCard';
 export { QTY_NOT_SAVED, useAfterSettling } from './useAfterSettling';
 export { type Narrowing, useNarrowing } from './useNarrowing';
 export { WarehouseScreen } from './WarehouseScreen';

@@ -1,5 +1,7 @@
+import { matchesSearch } from '@/core/format/matchesSearch';
+
 import type { RequisitionRow } from './rules';
-import { passesFilter, searchFor } from '../matching';
+import { passesFilter } from '../matching';
 
 export const FILTER_FIELDS = [
   { key: 'kind', label: 'نوع درخواست', field: 'requisitionKindDesc' },
@@ -24,11 +26,10 @@ export function filterRequisitions(
   search: string,
   filters: RequisitionFilters,
 ): RequisitionRow[] {
-  const isFound = searchFor(search);
   return rows.filter(
     row =>
       FILTER_FIELDS.every(({ key, field }) => passesFilter(filters[key], row[field])) &&
-      isFound([
+      matchesSearch(search, [
         row.factorId,
         row.referenceId,
         row.detailOwnerBusinessName,

@@ -17,11 +17,13 @@ interface QtyHome<Data> {
   patch: (data: Data, patchItems: ItemsPatch) => Data;
   /** What is read again after a failure. */
   staleKey: QueryKey;
+  /** The reads that add the quantities up. They follow behind, and nothing waits for them. */
+  sumsKey?: QueryKey;
   /** Said where the server has taken another quantity than it was given. */
   noticeOf: (asked: number, accepted: number) => string | false;
 }
 
-/** An item's quantity. What the server has taken is written into the cache, so that nothing is read again for it. */
+/** An item's quantity. What the server has taken is written into the cache, so that no item is read again for it. */
 function useItemQty<Data>(requisitionHeaderId: string, item: RequisitionItem, home: QtyHome<Data>) {
   const queryClient = useQueryClient();
   const { requisitionDetailId } = item;
@@ -42,6 +44,7 @@ function useItemQty<Data>(requisitionHeaderId: string, item: RequisitionItem, ho
       { queryKey: home.queryKey },
       data => data && home.patch(data, patchItems),
     );
+    if (home.sumsKey) void queryClient.invalidateQueries({ queryKey: home.sumsKey });
 
     const notice = home.noticeOf(asked, qty);
     if (notice) showToast(notice, 'warning');
@@ -65,6 +68,7 @@ export function useCollectedQty(row: RequisitionRow, item: RequisitionItem) {
     queryKey: useCollectedItemsKey(row),
     patch: (items, patchItems) => patchItems(items),
     staleKey: requisitionKeys.all,
+    sumsKey: requisitionKeys.collection(useShopId()),
     noticeOf: (asked, accepted) =>
       accepted < asked && `موجودی آزاد کافی نیست؛ تعداد به ${toPersianDigits(accepted)} محدود شد.`,
   });

@@ -1,5 +1,6 @@
 import { isCollecting, parseCollectionWarehouses } from './collectionWarehouses';
 import { filterRequisitions, NO_FILTERS } from './filters';
+import { parseWarehouseLocations, warehouseLocationLabel } from './locations';
 import { nextReceiptPage, REQUISITION_KIND, type RequisitionRow } from './rules';
 import {
   collectionGroupKey,
@@ -9,7 +10,6 @@ import {
   toggleInGroup,
 } from './selection';
 import { permanentBodyOf, toBillOfLadingBody } from './transport';
-import { parseWarehouseLocations, warehouseLocationLabel } from '../locations';
 import { distinctValues } from '../matching';
 
 const rowOf = (fields: Partial<RequisitionRow>): RequisitionRow => ({ requisitionHeaderId: 'a', ...fields });

@@ -1,5 +1,6 @@
 import { formatCode } from '@/core/format/money';
 import type { Sparse } from '@/core/server/records';
+import type { Tone } from '@/design';
 
 export const REQUISITION_KIND = {
   sale: 'b59f10bf-442f-4ae6-9634-0ade9bf1c893',
@@ -109,6 +110,10 @@ export interface RequisitionStateChange extends CarrierFields {
 
 export function isWarehouseTransfer({ requisitionKind }: RequisitionRow): boolean {
   return requisitionKind?.toLowerCase() === REQUISITION_KIND.warehouseTransfer;
+}
+
+export function kindToneOf(row: RequisitionRow): Tone {
+  return isWarehouseTransfer(row) ? 'info' : 'neutral';
 }
 
 export function isInitialStock({ requisitionKind }: RequisitionRow): boolean {

@@ -37,8 +37,10 @@ function allRowsOf(row: RequisitionRow) {
   };
 }
 
+export type SummaryRowName = keyof ReturnType<typeof allRowsOf>;
+
 /** Each screen picks its own lines, in its own order. */
-export function summaryRowsOf(row: RequisitionRow, names: readonly (keyof ReturnType<typeof allRowsOf>)[]) {
+export function summaryRowsOf(row: RequisitionRow, names: readonly SummaryRowName[]) {
   const rows = allRowsOf(row);
   return names.map(name => rows[name]);
 }

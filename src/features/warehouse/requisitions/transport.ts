@@ -1,4 +1,4 @@
-import { formatMoney } from '@/core/format/money';
+import { rialText } from '@/core/format/money';
 
 import {
   type CarrierFields,
@@ -54,5 +54,5 @@ export function permanentBodyOf(
 }
 
 export function freightText({ transportationCost }: RequisitionRow): string | null {
-  return transportationCost ? `${formatMoney(transportationCost)} ریال` : null;
+  return transportationCost ? rialText(transportationCost) : null;
 }

@@ -69,12 +69,12 @@ export function receiptItemsOf(requisition: SampleRequisition, search = ''): Req
 /** The bills on the road, counted by where they go. */
 export function bolSummary(): BolSummaryRow[] {
   const rows = requisitions().filter(isOnRoad).map(rowOf);
-  return [...new Set(rows.map(row => row.warehouseName))].map(warehouseName => {
-    const bills = rows.filter(row => row.warehouseName === warehouseName);
+  return [...new Set(rows.map(row => row.toWarehouseId))].map(warehouseId => {
+    const bills = rows.filter(row => row.toWarehouseId === warehouseId);
     return {
       sellerName: seller.businessName,
       requisitionCount: bills.length,
-      warehouseName,
+      warehouseName: bills[0].warehouseName,
       warehouseCity: bills[0].city,
     };
   });

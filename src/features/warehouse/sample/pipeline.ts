@@ -1,17 +1,10 @@
-import { DevFixtureRefusal } from '@/core/server/devFixtures';
+import { DevFixtureRefusal, refuse } from '@/core/server/devFixtures';
 import { serverNow } from '@/features/sampleBusiness/days';
 import { living } from '@/features/sampleBusiness/living/living';
 import { type LivingOrder, moveOrder } from '@/features/sampleBusiness/living/orderBook';
 import { moveStock, receiptDiffered, stockOf } from '@/features/sampleBusiness/living/stockBook';
 
-import {
-  isOnRoad,
-  lineIdOf,
-  refuse,
-  type SampleRequisition,
-  saleRequisitionOf,
-  type Stage,
-} from './requisition';
+import { isOnRoad, lineIdOf, type SampleRequisition, saleRequisitionOf, type Stage } from './requisition';
 import { seedRequisitions } from './seeds';
 import type { RequisitionStateChange } from '../requisitions/rules';
 

@@ -1,7 +1,7 @@
-import { DevFixturePrint, type DevFixtureSheet, NEXT_DEV_FIXTURE } from '@/core/server/devFixtures';
+import { DevFixturePrint, type DevFixtureSheet, NEXT_DEV_FIXTURE, refuse } from '@/core/server/devFixtures';
 
 import { requisitionById, requisitions } from './pipeline';
-import { refuse, rowOf, type SampleRequisition } from './requisition';
+import { rowOf, type SampleRequisition } from './requisition';
 
 export interface PrintRequest {
   reportName: string;

@@ -1,11 +1,10 @@
-import { DevFixtureRefusal } from '@/core/server/devFixtures';
 import { sharesOf } from '@/features/sale/sample/allocation';
 import { serverNow } from '@/features/sampleBusiness/days';
 import type { SampleGood } from '@/features/sampleBusiness/goods';
 import { sampleId } from '@/features/sampleBusiness/ids';
 import type { LivingOrder } from '@/features/sampleBusiness/living/orderBook';
 import { fullName, staff } from '@/features/sampleBusiness/people';
-import { type SampleWarehouse, warehouses } from '@/features/sampleBusiness/warehouses';
+import { type SampleWarehouse, warehouses, warehousesOfCustomer } from '@/features/sampleBusiness/warehouses';
 
 import { REQUISITION_KIND, type RequisitionRow } from '../requisitions/rules';
 
@@ -54,10 +53,6 @@ const KINDS = {
 
 export const KEEPER = fullName(staff[8]);
 
-export function refuse(message: string): never {
-  throw new DevFixtureRefusal(422, message);
-}
-
 export function lineOf(good: SampleGood, qty: number): SampleLine {
   return { good, askedQty: qty, collectedQty: qty };
 }
@@ -98,6 +93,8 @@ export function isOnRoad({ stage, fields }: SampleRequisition): boolean {
 }
 
 function saleFieldsOf({ orderHeaderId, number, invoiceNo, userName, warehouseId, customer }: LivingOrder) {
+  const choices = warehousesOfCustomer(customer?.shopId ?? '');
+  const to = choices.find(each => each.warehouseId === warehouseId) ?? choices[0];
   return {
     orderHeaderId,
     referenceId: number,
@@ -106,9 +103,9 @@ function saleFieldsOf({ orderHeaderId, number, invoiceNo, userName, warehouseId,
     detailOwnerBusinessId: customer?.shopId,
     detailOwnerBusinessName: customer?.businessName,
     buyerMobile: customer?.person.mobileNumber,
-    toWarehouseId: warehouseId,
-    toWarehouseName: 'انبار فروشگاه',
-    warehouseName: 'انبار فروشگاه',
+    toWarehouseId: to.warehouseId,
+    toWarehouseName: to.warehouseName,
+    warehouseName: to.warehouseName,
     toWarehouseAddress: customer?.address,
     prev: customer?.province,
     city: customer?.city,

@@ -1,4 +1,4 @@
-import { DevFixtureRefusal } from '@/core/server/devFixtures';
+import { DevFixtureRefusal, refuse } from '@/core/server/devFixtures';
 import { serverNow, serverTime } from '@/features/sampleBusiness/days';
 import { goods, type SampleGood } from '@/features/sampleBusiness/goods';
 import { sampleId } from '@/features/sampleBusiness/ids';
@@ -7,7 +7,7 @@ import { stockOf } from '@/features/sampleBusiness/living/stockBook';
 import { type SampleWarehouse, warehouses } from '@/features/sampleBusiness/warehouses';
 
 import { nextRequisitionNumber, requisitionById, requisitions } from './pipeline';
-import { KEEPER, lineOf, refuse, requisitionOf } from './requisition';
+import { KEEPER, lineOf, requisitionOf } from './requisition';
 import { showcaseId } from './seeds';
 import type { InventoryRow, NewTransfer, TransferItem, TransferRow } from '../transfers/records';
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { toPersianDigits } from '@/core/format/digits';
 import { formatCode } from '@/core/format/money';
 import { AppButton, AppText, BottomSheet, InlineMessage, Skeleton, TextField } from '@/design';
+import { SheetButtons } from '@/patterns';
 
 import { usePrintInvoice } from './prints';
 import {
@@ -49,14 +50,19 @@ export function InvoicePrintSheet({ visible, row, onClose }: RowSheetProps) {
       onClose={() => print.isSending || onClose()}
       testID="sheet-invoice-print"
       footer={
-        <>
-          <AppButton
-            title="با مالیات"
-            loading={print.isBusy}
-            disabled={isLoading}
-            onPress={() => submit(true)}
-            testID="btn-invoice-print-vat"
-          />
+        <SheetButtons
+          message={print.message}
+          messageTestID="sheet-invoice-print-error"
+          above={
+            <AppButton
+              title="با مالیات"
+              loading={print.isBusy}
+              disabled={isLoading}
+              onPress={() => submit(true)}
+              testID="btn-invoice-print-vat"
+            />
+          }
+        >
           <AppButton
             title="بدون مالیات"
             variant="secondary"
@@ -71,7 +77,7 @@ export function InvoicePrintSheet({ visible, row, onClose }: RowSheetProps) {
             onPress={onClose}
             testID="btn-invoice-print-cancel"
           />
-        </>
+        </SheetButtons>
       }
     >
       {isLoading ? (
@@ -105,9 +111,6 @@ export function InvoicePrintSheet({ visible, row, onClose }: RowSheetProps) {
             testID="input-invoice-print-description"
           />
         </>
-      )}
-      {!!print.message && (
-        <InlineMessage tone="danger" text={print.message} testID="sheet-invoice-print-error" />
       )}
     </BottomSheet>
   );

@@ -1,11 +1,10 @@
-import { SheetSlot } from '@/patterns';
-
 import { CarrierSheet } from './CarrierSheet';
 import { InvoicePrintSheet } from './InvoicePrintSheet';
 import { NoInvoiceSheet } from './NoInvoiceSheet';
 import { ReturnReceiptPrintSheet } from './ReturnReceiptPrintSheet';
 import type { ShippingSheetKind } from './rules';
-import type { RequisitionRow } from '../requisitions/rules';
+import type { OpenRowSheet } from '../requisitions/widgets/rowSheet';
+import { RowSheetSlot } from '../requisitions/widgets/RowSheetSlot';
 
 const SHEETS = {
   transport: CarrierSheet,
@@ -14,18 +13,8 @@ const SHEETS = {
   noInvoice: NoInvoiceSheet,
 };
 
-export interface ShippingSheet {
-  kind: ShippingSheetKind;
-  row: RequisitionRow;
-}
+export type ShippingSheet = OpenRowSheet<ShippingSheetKind>;
 
 export function ShippingSheets({ sheet, onClose }: { sheet: ShippingSheet | null; onClose: () => void }) {
-  return (
-    <SheetSlot sheet={sheet}>
-      {({ kind, row }, visible) => {
-        const Sheet = SHEETS[kind];
-        return <Sheet visible={visible} row={row} onClose={onClose} />;
-      }}
-    </SheetSlot>
-  );
+  return <RowSheetSlot sheets={SHEETS} open={sheet} onClose={onClose} />;
 }

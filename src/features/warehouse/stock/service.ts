@@ -1,7 +1,7 @@
 import { api } from '@/core/server/api';
 import { arrayOf } from '@/core/server/lists';
 
-import { type WarehouseRecord, warehousesOf } from './warehouses';
+import { type WarehouseRecord, warehousesOf } from '../warehouses';
 
 /** The warehouses whose stock can be read. */
 export async function fetchWarehouses(signal?: AbortSignal): Promise<WarehouseRecord[]> {

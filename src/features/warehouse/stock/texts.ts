@@ -10,18 +10,7 @@ export function magnitudeText(value: number): string {
   return toPersianDigits([groupDigits(whole), ...fraction].join('٫'));
 }
 
-/** "۳ انبار", or while a filter hides some, "۲ از ۳ انبار". */
-export function countText(shown: number, all: number, noun: string): string {
-  const part = shown < all ? `${magnitudeText(shown)} از ` : '';
-  return `${part}${magnitudeText(all)} ${noun}`;
-}
-
 /** The parts that aren't empty, one after another. */
 export function joined(separator: string, ...parts: (string | false | undefined)[]): string {
   return parts.filter(Boolean).join(separator);
-}
-
-/** For a line that may begin with a code or a date, which would otherwise turn all of it left to right. */
-export function rightToLeft(line: string): string {
-  return line && `\u200f${line}`;
 }

@@ -1,3 +1,4 @@
+import { historyEntryOf } from '@/core/server/stateHistory';
 import { Card, StatusHistory, type StatusHistoryEntry } from '@/design';
 import { Answer } from '@/patterns';
 
@@ -27,15 +28,5 @@ export function RequisitionHistoryCard({
 }
 
 function entryOf(row: RequisitionStateHistoryRow, place: number): StatusHistoryEntry {
-  return {
-    id: `${row.rowNumber ?? 'r'}-${place}`,
-    stage: row.stage ?? undefined,
-    fromState: row.fromState ?? undefined,
-    toState: row.toState ?? undefined,
-    date: row.changeDateStr ?? undefined,
-    time: row.changeTimeStr ?? undefined,
-    user: row.actorText || row.changeUserName || undefined,
-    reference: row.referenceTitle ?? undefined,
-    reason: row.reason ?? undefined,
-  };
+  return historyEntryOf({ ...row, changeUserName: row.actorText || row.changeUserName }, place);
 }

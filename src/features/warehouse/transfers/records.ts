@@ -1,4 +1,5 @@
 import type { Sparse } from '@/core/server/records';
+import type { StateHistoryRow } from '@/core/server/stateHistory';
 
 export type TransferStatus = 'draft' | 'final';
 
@@ -45,25 +46,9 @@ export interface InventoryRow extends Product {
   onHandOty?: number | null;
 }
 
-export interface WarehouseRecord {
-  warehouseId: string;
-  warehouseName?: string | null;
-}
-
 export interface NewTransfer {
   senderWarehouseId: string;
   receiverWarehouseId: string;
 }
 
-export type RequisitionStateHistoryRow = Sparse<{
-  rowNumber: number;
-  stage: string;
-  referenceTitle: string;
-  fromState: string;
-  toState: string;
-  changeDateStr: string;
-  changeTimeStr: string;
-  actorText: string;
-  changeUserName: string;
-  reason: string;
-}>;
+export type RequisitionStateHistoryRow = StateHistoryRow & Sparse<{ actorText: string }>;

@@ -82,7 +82,7 @@ test.each([
 ])(
   'chosen %s to %s, from %s among %s: the form shows %s to %s',
   (sender, receiver, sources, all, shownSender, shownReceiver) => {
-    const warehousesOf = (ids: string) => [...ids].map(warehouseId => ({ warehouseId }));
+    const warehousesOf = (ids: string) => [...ids].map(warehouseId => ({ warehouseId, warehouseName: '' }));
     expect(currentRoute({ sender, receiver }, warehousesOf(sources), warehousesOf(all))).toEqual({
       sender: shownSender,
       receiver: shownReceiver,

@@ -3,7 +3,8 @@ import { MISSING } from '@/core/format/money';
 import { isJsonObject } from '@/core/server/fields';
 import type { SelectOption } from '@/design';
 
-import type { InventoryRow, TransferItem, TransferRow, TransferStatus, WarehouseRecord } from './records';
+import type { InventoryRow, TransferItem, TransferRow, TransferStatus } from './records';
+import type { WarehouseRecord } from '../warehouses';
 import { countText } from './texts';
 
 /** Of a transfer's requisition from its issue until it goes to collection. */
@@ -72,7 +73,7 @@ export function acceptedQtyOf(answer: unknown, asked: number): number {
 export function warehouseOptionsOf(warehouses: readonly WarehouseRecord[]): SelectOption<string>[] {
   return warehouses.map(({ warehouseId, warehouseName }) => ({
     value: warehouseId,
-    label: warehouseName ?? MISSING,
+    label: warehouseName || MISSING,
   }));
 }
 

@@ -9,12 +9,12 @@ import type {
   RequisitionStateHistoryRow,
   TransferItem,
   TransferRow,
-  WarehouseRecord,
 } from './records';
 import { acceptedQtyOf, STATE_PRIORITY_COLLECTION } from './rules';
 import { sendProbed } from '../probed';
 import type { RequisitionRow } from '../requisitions/rules';
 import { changeRequisitionState, fetchRequisitionsIn } from '../requisitions/service';
+import { type WarehouseRecord, warehousesOf } from '../warehouses';
 
 // The server tells these paths apart by their capitals.
 
@@ -36,7 +36,7 @@ export async function fetchTransferItems(
 
 export async function fetchWarehouses(signal?: AbortSignal): Promise<WarehouseRecord[]> {
   const { data } = await api.inv.get('warehouse', { signal });
-  return listOf(data);
+  return warehousesOf(listOf(data));
 }
 
 /** Those from which this user may ask for a transfer. */
@@ -45,7 +45,7 @@ export async function fetchSourceWarehouses(signal?: AbortSignal): Promise<Wareh
     params: { CheckUser: true, ForTransferRequest: true },
     signal,
   });
-  return listOf(data);
+  return warehousesOf(listOf(data));
 }
 
 export async function fetchDefaultFiscalYearId(signal?: AbortSignal): Promise<string | null> {

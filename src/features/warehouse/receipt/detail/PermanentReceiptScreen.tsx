@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { formatCode } from '@/core/format/money';
-import { SheetSlot, useMoves, useRouteParams } from '@/patterns';
+import { useMoves, useRouteParams } from '@/patterns';
 
 import { CancelReceiptSheet } from './CancelReceiptSheet';
 import { PermanentReceipt } from './PermanentReceipt';
@@ -10,7 +10,8 @@ import type { ReceiptStep } from './ReceiptActions';
 import { ReturnReceiptSheet } from './ReturnReceiptSheet';
 import { MissingDetail, WarehouseScreen } from '../../kit';
 import { usePermanentRow } from '../../requisitions/queries';
-import type { RequisitionRow } from '../../requisitions/rules';
+import type { OpenRowSheet } from '../../requisitions/widgets/rowSheet';
+import { RowSheetSlot } from '../../requisitions/widgets/RowSheetSlot';
 
 const SHEETS = { receipt: PermanentReceiptSheet, return: ReturnReceiptSheet, cancel: CancelReceiptSheet };
 
@@ -18,13 +19,8 @@ export function PermanentReceiptScreen() {
   const { id } = useRouteParams('id');
   const { goBack } = useMoves();
   const { row, query } = usePermanentRow(id);
-  const [sheet, setSheet] = useState<{ step: ReceiptStep; row: RequisitionRow } | null>(null);
+  const [sheet, setSheet] = useState<OpenRowSheet<ReceiptStep> | null>(null);
   const leave = () => goBack('/warehouse/receipt-registration');
-
-  function finish() {
-    setSheet(null);
-    leave();
-  }
 
   return (
     <WarehouseScreen
@@ -35,7 +31,7 @@ export function PermanentReceiptScreen() {
       headerTestID="permanent-detail-header"
     >
       {row ? (
-        <PermanentReceipt row={row} onAsk={step => setSheet({ step, row })} />
+        <PermanentReceipt row={row} onAsk={kind => setSheet({ kind, row })} />
       ) : (
         <MissingDetail
           list={query}
@@ -44,12 +40,7 @@ export function PermanentReceiptScreen() {
           testID="permanent-detail-missing"
         />
       )}
-      <SheetSlot sheet={sheet}>
-        {(open, visible) => {
-          const Sheet = SHEETS[open.step];
-          return <Sheet visible={visible} row={open.row} onClose={() => setSheet(null)} onDone={finish} />;
-        }}
-      </SheetSlot>
+      <RowSheetSlot sheets={SHEETS} open={sheet} onClose={() => setSheet(null)} onDone={leave} />
     </WarehouseScreen>
   );
 }

@@ -1,8 +1,6 @@
-import { View } from 'react-native';
+import { AppButton } from '@/design';
 
-import { AppButton, useTheme } from '@/design';
-
-import { SideBySide } from '../../kit';
+import { ButtonBlock, ButtonRow } from '../../kit';
 import { usePrintRequisitions } from '../../requisitions/prints';
 import { isInitialStock, type RequisitionRow } from '../../requisitions/rules';
 
@@ -18,14 +16,14 @@ interface ReceiptActionsProps {
 export function ReceiptActions({ row, isWaiting, onAsk }: ReceiptActionsProps) {
   const print = usePrintRequisitions('inv_multiRequisition');
   return (
-    <View style={{ gap: useTheme().space[2] }}>
+    <ButtonBlock>
       <AppButton
         title="رسید دائم"
         loading={isWaiting}
         onPress={() => onAsk('receipt')}
         testID="btn-permanent-receipt"
       />
-      <SideBySide>
+      <ButtonRow>
         <AppButton
           title="چاپ"
           variant="secondary"
@@ -40,7 +38,7 @@ export function ReceiptActions({ row, isWaiting, onAsk }: ReceiptActionsProps) {
           onPress={() => onAsk('return')}
           testID="btn-permanent-return"
         />
-      </SideBySide>
+      </ButtonRow>
       {isInitialStock(row) && (
         <AppButton
           title="لغو رسید"
@@ -50,6 +48,6 @@ export function ReceiptActions({ row, isWaiting, onAsk }: ReceiptActionsProps) {
           testID="btn-permanent-cancel"
         />
       )}
-    </View>
+    </ButtonBlock>
   );
 }

@@ -1,6 +1,5 @@
-import { toPersianDigits } from '@/core/format/digits';
-import { AppText, EmptyState, SearchField } from '@/design';
-import { RowList, useMoves, useSearch } from '@/patterns';
+import { EmptyState, SearchField } from '@/design';
+import { CountLine, RowList, useMoves, useSearch } from '@/patterns';
 
 import { ReceiptCard } from './ReceiptCard';
 import { SelectionBar } from '../../kit';
@@ -37,9 +36,7 @@ export function PermanentReceiptTab({ isSelecting, onEndSelection }: PermanentRe
         busy={list.isLoading || list.isPlaceholderData}
         testID="input-permanent-search"
       />
-      <AppText variant="caption" tone="muted" aria-live="polite">
-        {`${toPersianDigits(rows.length)} بارنامه در انتظار رسید دائم`}
-      </AppText>
+      <CountLine text={list.data && `${rows.length} بارنامه در انتظار رسید دائم`} testID="permanent-count" />
       {isSelecting && (
         <SelectionBar
           count={selection.ids.length}

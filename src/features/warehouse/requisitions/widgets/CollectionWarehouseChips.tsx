@@ -1,10 +1,9 @@
-import { Row } from '@/patterns';
+import { IconBadge, Row } from '@/patterns';
 
-import { ToneChip } from './ToneChip';
 import { isCollecting, parseCollectionWarehouses } from '../collectionWarehouses';
 
-const COLLECTING = { icon: 'progress-clock', tone: 'warning' } as const;
-const COLLECTED = { icon: 'check-circle-outline', tone: 'success' } as const;
+export const COLLECTING = { icon: 'progress-clock', tone: 'warning' } as const;
+export const COLLECTED = { icon: 'check-circle-outline', tone: 'success' } as const;
 
 interface CollectionWarehouseChipsProps {
   /** A row's `collectionWarehouses`. */
@@ -18,23 +17,13 @@ export function CollectionWarehouseChips({ value, testID }: CollectionWarehouseC
   return (
     <Row gap={1} canWrap testID={testID}>
       {entries.map(({ name, state }, place) => (
-        <ToneChip
+        <IconBadge
           key={place}
           {...(isCollecting(state) ? COLLECTING : COLLECTED)}
           text={name}
           spoken={state ? `${name}، ${state}` : name}
         />
       ))}
-    </Row>
-  );
-}
-
-/** Says what the two looks of the chips mean. */
-export function CollectionLegend() {
-  return (
-    <Row gap={1} canWrap>
-      <ToneChip {...COLLECTING} text="در حال جمع آوری" />
-      <ToneChip {...COLLECTED} text="جمع آوری تمام شده" />
     </Row>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { formatCode } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
-import { cardSurface } from '@/design/components/frame/cardSurface';
+import { cardSurface } from '@/patterns';
 
 import { LocationChips } from './LocationChips';
 import { ItemHead, QtyEditor } from '../../kit';

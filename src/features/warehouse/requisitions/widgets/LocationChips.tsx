@@ -1,12 +1,9 @@
+import { rightToLeft } from '@/core/format/digits';
 import { formatCode, MISSING } from '@/core/format/money';
 import { AppText } from '@/design';
-import { Row } from '@/patterns';
+import { IconBadge, Row } from '@/patterns';
 
-import { ToneChip } from './ToneChip';
-import { parseWarehouseLocations, warehouseLocationLabel } from '../../locations';
-
-/** Before each part, it makes them run as their caption names them, whether they are digits or Latin letters. */
-const RIGHT_TO_LEFT = '\u200f';
+import { parseWarehouseLocations, warehouseLocationLabel } from '../locations';
 
 export function LocationChips({ value }: { value: string | null | undefined }) {
   const locations = parseWarehouseLocations(value);
@@ -14,12 +11,12 @@ export function LocationChips({ value }: { value: string | null | undefined }) {
   return (
     <Row gap={1} canWrap>
       {locations.map((location, place) => (
-        <ToneChip
+        <IconBadge
           key={place}
           icon="map-marker-radius-outline"
           tone="neutral"
           text={[location.row, location.column, location.shelf]
-            .map(part => RIGHT_TO_LEFT + formatCode(part))
+            .map(part => rightToLeft(formatCode(part)))
             .join(' / ')}
           spoken={warehouseLocationLabel(location)}
         />

@@ -1,3 +1,5 @@
+import { SheetSlot } from '@/patterns';
+
 import { type ActionGroup, ActionSheet } from '../../kit';
 import { requisitionTitleOf, type RequisitionRow } from '../rules';
 
@@ -17,14 +19,27 @@ export function RequisitionActionSheet({
   groupsOf,
   ...sheet
 }: RequisitionActionSheetProps) {
-  if (!row) return <ActionSheet {...sheet} visible={false} title="" groups={[]} />;
-  const viewing: ActionGroup = {
+  const viewingOf = (shown: RequisitionRow): ActionGroup => ({
     title: 'مشاهده',
     actions: [
-      { key: 'items', label: 'اقلام درخواست', icon: 'format-list-bulleted', onPress: () => onViewItems(row) },
+      {
+        key: 'items',
+        label: 'اقلام درخواست',
+        icon: 'format-list-bulleted',
+        onPress: () => onViewItems(shown),
+      },
     ],
-  };
+  });
   return (
-    <ActionSheet {...sheet} visible title={requisitionTitleOf(row)} groups={[viewing, ...groupsOf(row)]} />
+    <SheetSlot sheet={row}>
+      {(shown, visible) => (
+        <ActionSheet
+          {...sheet}
+          visible={visible}
+          title={requisitionTitleOf(shown)}
+          groups={[viewingOf(shown), ...groupsOf(shown)]}
+        />
+      )}
+    </SheetSlot>
   );
 }

@@ -9,7 +9,7 @@ import { CardFigures, CardHead, Code, ListCard, RouteLine } from '../../kit';
 import {
   destinationOf,
   isAwaitingInvoice,
-  isWarehouseTransfer,
+  kindToneOf,
   requisitionTitleOf,
   type RequisitionRow,
 } from '../rules';
@@ -46,9 +46,7 @@ export function RequisitionCard({ row, variant, ...card }: RequisitionCardProps)
         moment={row.insertDate}
       >
         <Code variant="heading4">{formatCode(row.factorId)}</Code>
-        {!!row.requisitionKindDesc && (
-          <Badge label={row.requisitionKindDesc} tone={isWarehouseTransfer(row) ? 'info' : 'neutral'} />
-        )}
+        {!!row.requisitionKindDesc && <Badge label={row.requisitionKindDesc} tone={kindToneOf(row)} />}
         {isShipment && isAwaitingInvoice(row) && (
           <Badge label="بی‌فاکتور" tone="warning" testID={`${card.testID}-no-invoice`} />
         )}

@@ -52,7 +52,7 @@ export function RequisitionList(props: RequisitionListProps) {
         noun="درخواست"
         placeholder={placeholder}
         shownCount={shown.length}
-        loadedCount={rows.length}
+        loadedCount={read.data?.length}
         isLoading={read.isFetching && !read.data}
         onOpenFilters={() => setIsFiltering(true)}
         name={name}

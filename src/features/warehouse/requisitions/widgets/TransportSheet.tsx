@@ -11,8 +11,8 @@ import { DESCRIPTION_MAX } from '../rules';
 import type { TransportValues } from '../transport';
 
 const BILL_REQUIRED_MESSAGE = 'شماره بارنامه را وارد کنید';
-/** Twelve digits and their separators; far longer numbers would lose their last digits. */
-const COST_LENGTH = 15;
+/** Fifteen digits and their separators; longer numbers would lose their last digits. */
+const COST_LENGTH = 19;
 
 interface TransportSheetProps {
   visible: boolean;
@@ -34,9 +34,16 @@ interface TransportSheetProps {
 }
 
 /** The carrier form. Its place is a `SheetSlot`, which starts it from `initial` at each opening. */
-export function TransportSheet(props: TransportSheetProps) {
-  const { subtitle, initial, showShipping = true, billLocked = false, change, onSubmit, ...rest } = props;
-  const { billRequiredMessage = BILL_REQUIRED_MESSAGE, ...sheet } = rest;
+export function TransportSheet({
+  subtitle,
+  initial,
+  showShipping = true,
+  billLocked = false,
+  billRequiredMessage = BILL_REQUIRED_MESSAGE,
+  change,
+  onSubmit,
+  ...sheet
+}: TransportSheetProps) {
   const { testID } = sheet;
   const { color, iconSize } = useTheme();
   const [draft, setDraft] = useState(initial);

@@ -1,5 +1,10 @@
 import type { RequisitionRow } from '../rules';
 
+export interface OpenRowSheet<Kind> {
+  kind: Kind;
+  row: RequisitionRow;
+}
+
 /** Of a sheet about one requisition. It keeps its row, which the list may lose before the sheet closes. */
 export interface RowSheetProps {
   visible: boolean;

@@ -21,9 +21,10 @@ import {
 } from './rules';
 import { useProductChoice } from './useProductChoice';
 import { WarehouseScreen } from '../../kit';
-import { WarehouseChips } from '../parts/WarehouseChips';
+import { warehouseNameOf } from '../../warehouses';
+import { fiscalYearOptionsOf } from '../fiscalYears';
 import { joined } from '../texts';
-import { fiscalYearOptionsOf, warehouseNameOf } from '../warehouses';
+import { WarehouseChips } from '../widgets/WarehouseChips';
 
 export function Cardex() {
   const [warehouseId, setWarehouseId] = useState('');

@@ -3,15 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { formatJalaliDate } from '@/core/format/dates';
 import { MISSING } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
-import { IconLine } from '@/patterns';
+import { Caption, Divider, IconLine, IconTile } from '@/patterns';
 
 import { amountText, type CardexRow, movementGlyph, rowTimeText } from './rules';
 import { Code } from '../../kit';
-import { Divider } from '../parts/Divider';
-import { Quantity } from '../parts/Quantity';
-import { SpokenCard } from '../parts/SpokenCard';
-import { ToneTile } from '../parts/ToneTile';
 import { joined } from '../texts';
+import { Quantity } from '../widgets/Quantity';
+import { SpokenCard } from '../widgets/SpokenCard';
 
 export function CardexRowCard({ row }: { row: CardexRow }) {
   const { color, space } = useTheme();
@@ -35,16 +33,12 @@ export function CardexRowCard({ row }: { row: CardexRow }) {
       testID="cardex-row"
     >
       <View style={[styles.head, { gap: space[3] }]}>
-        <ToneTile {...movementGlyph(type)} size={44} />
+        <IconTile {...movementGlyph(type)} size={44} />
         <View style={styles.names}>
           <AppText variant="label" numberOfLines={2}>
             {type || MISSING}
           </AppText>
-          {!!partyName && (
-            <AppText variant="caption" tone="secondary">
-              {partyName}
-            </AppText>
-          )}
+          <Caption text={partyName} tone="secondary" numberOfLines={2} />
           {!!factorId && (
             <Code variant="caption" tone="muted" numberOfLines={1}>
               {factorId}
@@ -63,9 +57,9 @@ export function CardexRowCard({ row }: { row: CardexRow }) {
         ]}
       >
         <Quantity label="وارده" text={cameIn} icon="arrow-down" tone="success" testID="cardex-in" />
-        <Divider />
+        <Divider isUpright />
         <Quantity label="صادره" text={wentOut} icon="arrow-up" tone="danger" testID="cardex-out" />
-        <Divider />
+        <Divider isUpright />
         <Quantity label="مانده" text={balance} icon="cube-outline" tone="accent" testID="cardex-balance" />
       </View>
     </SpokenCard>

@@ -1,14 +1,12 @@
 import { View } from 'react-native';
 
-import { toPersianDigits } from '@/core/format/digits';
+import { rightToLeft } from '@/core/format/digits';
 import { AppText, EmptyState } from '@/design';
-import { RowList } from '@/patterns';
+import { CountLine, RowList } from '@/patterns';
 
 import { CardexRowCard } from './CardexRowCard';
 import { useCardexRows } from './queries';
 import type { CardexQuery } from './rules';
-import { CountLine } from '../parts/CountLine';
-import { rightToLeft } from '../texts';
 
 interface CardexRowsProps {
   query: CardexQuery;
@@ -34,7 +32,7 @@ export function CardexRows({ query, heading, onClearDates }: CardexRowsProps) {
               {rightToLeft(heading)}
             </AppText>
             <CountLine
-              text={rows.length > 0 ? `${toPersianDigits(rows.length)} عملیات` : ''}
+              text={rows.length > 0 ? `${rows.length} عملیات` : undefined}
               onClear={onClearDates}
               testID="cardex-count"
             />

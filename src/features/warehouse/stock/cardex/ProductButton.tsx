@@ -1,10 +1,9 @@
 import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { rightToLeft } from '@/core/format/digits';
 import { AppText, useTheme } from '@/design';
-import { cardSurface } from '@/design/components/frame/cardSurface';
-
-import { rightToLeft } from '../texts';
+import { cardSurface } from '@/patterns';
 
 interface ProductButtonProps {
   /** Of the chosen item. */

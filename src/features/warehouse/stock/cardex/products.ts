@@ -12,7 +12,7 @@ export const CARDEX_MODES = [
   { value: 'supplier', label: 'به تفکیک تامین کننده' },
 ] as const;
 
-export interface CardexItem {
+interface CardexItem {
   ownerMarketSourceBaseItemId?: string | null;
   purchaseOwnerMarketSourceBaseItemId?: string | null;
   partNumber?: string | null;

@@ -1,12 +1,11 @@
 import { toServerDate } from '@/core/format/dates';
 import { toPersianDigits } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
-import type { DateRange } from '@/design';
+import type { DateRange, GlyphName, Tone } from '@/design';
 
-import type { ToneGlyph } from '../parts/ToneTile';
 import { magnitudeText } from '../texts';
 
-export interface CardexAmount {
+interface CardexAmount {
   quantity?: number | null;
   quantityStr?: string | null;
 }
@@ -94,7 +93,7 @@ export function rowTimeText({ timeStr }: Pick<CardexAction, 'timeStr'>): string 
 }
 
 /** The server names a movement's kind in words only. */
-export function movementGlyph(type: string): ToneGlyph {
+export function movementGlyph(type: string): { icon: GlyphName; tone: Tone } {
   if (type.includes('خرید')) return { icon: 'arrow-down', tone: 'success' };
   if (type.includes('فروش')) return { icon: 'cart-outline', tone: 'danger' };
   if (type.includes('انتقال')) return { icon: 'swap-horizontal', tone: 'accent' };

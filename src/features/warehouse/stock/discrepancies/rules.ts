@@ -1,9 +1,9 @@
 import { formatJalaliDateTime } from '@/core/format/dates';
+import { matchesSearch } from '@/core/format/matchesSearch';
 import { MISSING } from '@/core/format/money';
 import type { Tone } from '@/design';
 
-import { searchFor } from '../../matching';
-import { joined, magnitudeText, rightToLeft } from '../texts';
+import { joined, magnitudeText } from '../texts';
 
 /** The server's ids of what a discrepancy can arise from. */
 export const DiscrepancyKind = {
@@ -74,7 +74,7 @@ export function kindsOf(masters: Discrepancy[]): string[] {
 }
 
 export function matchesText(fields: readonly string[], query: string): boolean {
-  return searchFor(query)(fields);
+  return matchesSearch(query, fields);
 }
 
 export function detailLabel({ partNumber, baseItemName }: DiscrepancyRow): string {
@@ -99,5 +99,5 @@ export function canFinalize(
 
 export function recordedText({ insertDate }: Discrepancy): string {
   const { date, time } = formatJalaliDateTime(insertDate);
-  return insertDate && rightToLeft(joined('، ', date, time));
+  return insertDate && joined('، ', date, time);
 }

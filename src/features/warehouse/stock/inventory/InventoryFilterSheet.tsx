@@ -10,10 +10,9 @@ import {
   TextField,
   useTheme,
 } from '@/design';
-import { FilterSheet, useFilterDraft } from '@/patterns';
+import { FilterSheet, SideBySide, useFilterDraft } from '@/patterns';
 
 import { clearInventoryFilters, type InventoryFilters, QUANTITY_FIELD_OPTIONS } from './rules';
-import { SideBySide } from '../../kit';
 
 interface InventoryFilterSheetProps {
   visible: boolean;
@@ -26,17 +25,16 @@ interface InventoryFilterSheetProps {
   onClose: () => void;
 }
 
-export function InventoryFilterSheet(props: InventoryFilterSheetProps) {
-  const {
-    visible,
-    value,
-    fiscalYearOptions,
-    optionsLoading,
-    sourceOptions,
-    sellerOptions,
-    onApply,
-    onClose,
-  } = props;
+export function InventoryFilterSheet({
+  visible,
+  value,
+  fiscalYearOptions,
+  optionsLoading,
+  sourceOptions,
+  sellerOptions,
+  onApply,
+  onClose,
+}: InventoryFilterSheetProps) {
   const { color } = useTheme();
   const draft = useFilterDraft(visible, value);
   const { filters, edit } = draft;

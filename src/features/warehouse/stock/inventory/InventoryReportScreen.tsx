@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
+import { formatMoney } from '@/core/format/money';
 import { defaultFiscalYearOf } from '@/core/server/fiscalYears';
 import { allOf } from '@/core/server/read';
 import { EmptyState, FilterButton, SearchField } from '@/design';
-import { backToMore, RowList } from '@/patterns';
+import { backToMore, CountLine, RowList, shownOf } from '@/patterns';
 
 import { InventoryFilterSheet } from './InventoryFilterSheet';
 import { InventoryPrompt } from './InventoryPrompt';
@@ -21,10 +21,10 @@ import {
   type InventoryRow,
 } from './rules';
 import { WarehouseScreen } from '../../kit';
-import { CountLine } from '../parts/CountLine';
-import { WarehouseChips } from '../parts/WarehouseChips';
-import { countText, joined } from '../texts';
-import { fiscalYearOptionsOf, warehouseNameOf } from '../warehouses';
+import { warehouseNameOf } from '../../warehouses';
+import { fiscalYearOptionsOf } from '../fiscalYears';
+import { joined } from '../texts';
+import { WarehouseChips } from '../widgets/WarehouseChips';
 
 const NO_ROWS: InventoryRow[] = [];
 
@@ -83,18 +83,17 @@ export function InventoryReportScreen() {
         busy={report.isLoading}
         testID="input-inventory-search"
       />
-      <View style={styles.line}>
-        <CountLine
-          text={report.isSuccess ? countText(shown.length, loaded.length, 'قلم کالا') : ''}
-          onClear={filterCount > 0 || search.trim() ? clear : undefined}
-          testID="inventory-count"
-        />
+      <CountLine
+        text={report.isSuccess ? shownOf(shown.length, loaded.length, 'قلم کالا', formatMoney) : undefined}
+        onClear={filterCount > 0 || search.trim() ? clear : undefined}
+        testID="inventory-count"
+      >
         <FilterButton
           count={filterCount}
           onPress={() => setIsSheetOpen(true)}
           testID="btn-inventory-filters"
         />
-      </View>
+      </CountLine>
       {query ? (
         <RowList
           key={JSON.stringify(query)}
@@ -136,7 +135,3 @@ export function InventoryReportScreen() {
     </WarehouseScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-});

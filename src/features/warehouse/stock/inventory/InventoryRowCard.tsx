@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { MISSING } from '@/core/format/money';
 import { AppText, GradientFill, useTheme } from '@/design';
-import { ServerThumbnail } from '@/features/catalogue/ServerThumbnail';
+import { Caption, Divider, Row, ServerThumbnail } from '@/patterns';
 
 import {
   formatQuantity,
@@ -13,10 +13,9 @@ import {
 } from './rules';
 import { StockTile } from './StockTile';
 import { Code } from '../../kit';
-import { Divider } from '../parts/Divider';
-import { Quantity } from '../parts/Quantity';
-import { SpokenCard } from '../parts/SpokenCard';
 import { joined } from '../texts';
+import { Quantity } from '../widgets/Quantity';
+import { SpokenCard } from '../widgets/SpokenCard';
 
 export function InventoryRowCard({ row }: { row: InventoryRow }) {
   const { color, radius, space } = useTheme();
@@ -36,20 +35,18 @@ export function InventoryRowCard({ row }: { row: InventoryRow }) {
       label={joined('، ', name, `کد ${code}`, row.sourceName, ...spokenFigures)}
       testID={`inventory-row-${row.rowKey}`}
     >
-      <View style={[styles.head, { gap: space[3] }]}>
+      <Row gap={3}>
         <ServerThumbnail path={row.coverImagePath} size={56} />
         <View style={styles.names}>
-          <AppText variant="label">{name}</AppText>
-          {!!row.sourceName && (
-            <AppText variant="caption" tone="secondary" numberOfLines={1}>
-              {row.sourceName}
-            </AppText>
-          )}
+          <AppText variant="label" numberOfLines={3}>
+            {name}
+          </AppText>
+          <Caption text={row.sourceName} tone="secondary" numberOfLines={1} />
         </View>
         <Code variant="caption" tone="secondary" numberOfLines={1} style={styles.code}>
           {code}
         </Code>
-      </View>
+      </Row>
       <View style={[styles.row, { gap: space[2] }]}>
         <StockTile {...figure('invQty')} icon="cube-outline" tone="accent" />
         <StockTile {...figure('onHandOty')} icon="cart-outline" tone="info" />
@@ -66,7 +63,7 @@ export function InventoryRowCard({ row }: { row: InventoryRow }) {
           ]}
         />
         <Quantity {...figure('sumInQty')} icon="arrow-down" tone="success" />
-        <Divider />
+        <Divider isUpright />
         <Quantity {...figure('sumOutQty')} icon="arrow-up" tone="danger" />
       </View>
     </SpokenCard>
@@ -74,7 +71,6 @@ export function InventoryRowCard({ row }: { row: InventoryRow }) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center' },
   names: { flex: 1 },
   code: { maxWidth: '35%' },
   row: { flexDirection: 'row' },

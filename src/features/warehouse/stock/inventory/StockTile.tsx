@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText, FitText, GradientFill, toneColors, useTheme } from '@/design';
 
-import type { QuantityProps } from '../parts/Quantity';
+import type { QuantityProps } from '../widgets/Quantity';
 
 export function StockTile({ label, text, icon, tone, testID }: QuantityProps) {
   const theme = useTheme();

@@ -6,7 +6,7 @@ import {
   type InventoryFilters,
 } from './rules';
 import { toInventoryRow } from './service';
-import { warehouseIconOf } from '../warehouses';
+import { warehouseIconOf } from '../../warehouses';
 
 const rows = [
   {

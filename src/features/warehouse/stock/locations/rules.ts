@@ -1,4 +1,5 @@
-import { fullGridRequest, type GridFilterModel } from '@/core/server/gridRequest';
+import { containing, fullGridRequest, type GridFilterModel, gridFilters } from '@/core/server/gridRequest';
+import { rowCountOf } from '@/core/server/rowPages';
 import type { Tone } from '@/design';
 
 /** One item in one warehouse. */
@@ -60,11 +61,12 @@ export function editLabel(row: AllocationRow): string {
 }
 
 function filterModelOf({ search, searchColumn, status }: AllocationFilters): GridFilterModel {
-  const model: GridFilterModel = {};
-  if (search) model[searchColumn] = { filterType: 'text', type: 'contains', filter: search };
-  if (status !== 'all')
-    model.omsbiLocation = { filterType: 'text', type: status === 'allocated' ? 'notBlank' : 'blank' };
-  return model;
+  return gridFilters({
+    [searchColumn]: containing(search),
+    ...(status !== 'all' && {
+      omsbiLocation: { filterType: 'text', type: status === 'allocated' ? 'notBlank' : 'blank' },
+    }),
+  });
 }
 
 export function allocateListBody(filters: AllocationFilters, pageNumber: number) {
@@ -75,6 +77,6 @@ export function allocateListBody(filters: AllocationFilters, pageNumber: number)
 }
 
 export function nextPageOf(lastPage: AllocationPage, pages: AllocationPage[]): number | undefined {
-  const rowsLoaded = pages.reduce((count, { rows }) => count + rows.length, 0);
+  const rowsLoaded = rowCountOf(pages);
   return lastPage.rows.length >= PAGE_SIZE && rowsLoaded < lastPage.total ? pages.length + 1 : undefined;
 }

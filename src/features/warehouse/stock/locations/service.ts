@@ -12,7 +12,7 @@ import {
   type WarehouseItem,
 } from './rules';
 import { sendProbed } from '../../probed';
-import { type WarehouseRecord, warehousesOf } from '../warehouses';
+import { type WarehouseRecord, warehousesOf } from '../../warehouses';
 
 const LOCATIONS = 'warehouseOmsbi';
 

@@ -1,8 +1,7 @@
 import { toPersianDigits } from '@/core/format/digits';
+import { matchesSearch } from '@/core/format/matchesSearch';
 import { textOf } from '@/core/server/records';
 import type { Tone } from '@/design';
-
-import { searchFor } from '../../matching';
 
 /** A user of the shop who can be made a member of a warehouse. */
 export interface StaffCandidate {
@@ -43,7 +42,7 @@ export function nameOf({ ownerUserName }: StaffCandidate): string {
 }
 
 export function matchesName(name: string, query: string): boolean {
-  return searchFor(query)([name]);
+  return matchesSearch(query, [name]);
 }
 
 export function initialsOf(member: WarehouseMember): string {

@@ -4,7 +4,7 @@ import type { MessageProbe } from '@/core/server/messageProbe';
 
 import { buildRoleBody, type MemberAssignment, type StaffCandidate, type WarehouseMember } from './rules';
 import { sendProbed } from '../../probed';
-import { type WarehouseRecord, warehousesOf } from '../warehouses';
+import { type WarehouseRecord, warehousesOf } from '../../warehouses';
 
 /** The server's own spelling. */
 const MEMBERS = 'wrehouseOwnerUser';

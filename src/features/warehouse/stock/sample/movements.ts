@@ -7,7 +7,7 @@ import { goods, type SampleGood } from '@/features/sampleBusiness/goods';
 import { sampleId } from '@/features/sampleBusiness/ids';
 import { type StockMove, stockMoves } from '@/features/sampleBusiness/living/stockBook';
 
-export interface Movement {
+interface Movement {
   type: string;
   /** Above zero it came in, below zero it left. */
   qty: number;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
 import { AppButton, BottomSheet, InlineMessage, SelectField, TextField } from '@/design';
+import { SheetButtons } from '@/patterns';
 
 import { useAddTransferItem } from './lineChanges';
 import { CardFigures } from '../../kit';
@@ -55,7 +56,7 @@ export function AddItemSheet({ visible, transfer, items, onClose }: AddItemSheet
       onClose={() => add.isSending || onClose()}
       testID="sheet-transfer-add-item"
       footer={
-        <>
+        <SheetButtons message={add.message} messageTestID="sheet-transfer-add-item-error">
           <AppButton
             title="افزودن"
             loading={add.isBusy}
@@ -69,7 +70,7 @@ export function AddItemSheet({ visible, transfer, items, onClose }: AddItemSheet
             onPress={onClose}
             testID="btn-transfer-add-item-close"
           />
-        </>
+        </SheetButtons>
       }
     >
       {stock.noFiscalYear && (
@@ -111,9 +112,6 @@ export function AddItemSheet({ visible, transfer, items, onClose }: AddItemSheet
         ltr
         testID="input-transfer-item-qty"
       />
-      {!!add.message && (
-        <InlineMessage tone="danger" text={add.message} testID="sheet-transfer-add-item-error" />
-      )}
     </BottomSheet>
   );
 }

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
-import { cardSurface } from '@/design/components/frame/cardSurface';
-import { SquareButton } from '@/patterns';
+import { cardSurface, SquareButton } from '@/patterns';
 
 import { useTransferItemQty } from './lineChanges';
 import { ItemHead, QtyEditor } from '../../kit';

@@ -1,14 +1,13 @@
-import { formatCode } from '@/core/format/money';
 import { AppButton, EmptyState } from '@/design';
 
-import { SummaryCard } from '../../kit';
 import { useRequisitionItems } from '../../requisitions/queries';
 import { requisitionTitleOf, type RequisitionRow } from '../../requisitions/rules';
-import { summaryRowsOf } from '../../requisitions/summaryRows';
-import { CollectionWarehouseChips } from '../../requisitions/widgets/CollectionWarehouseChips';
 import { ItemCard } from '../../requisitions/widgets/ItemCard';
 import { ItemList } from '../../requisitions/widgets/ItemList';
+import { RequisitionSummary } from '../../requisitions/widgets/RequisitionSummary';
 import { RequisitionHistoryCard } from '../RequisitionHistoryCard';
+
+const SUMMARY_ROWS = ['reference', 'customer', 'sender', 'receiver', 'date', 'counts', 'registrar'] as const;
 
 export function InProgressDetail({ row, onCollect }: { row: RequisitionRow; onCollect: () => void }) {
   const items = useRequisitionItems(row.requisitionHeaderId);
@@ -18,22 +17,12 @@ export function InProgressDetail({ row, onCollect }: { row: RequisitionRow; onCo
       read={items}
       header={
         <>
-          <SummaryCard
-            title={formatCode(row.factorId)}
-            badges={[{ label: row.requisitionKindDesc, tone: 'info' }]}
-            rows={summaryRowsOf(row, [
-              'reference',
-              'customer',
-              'sender',
-              'receiver',
-              'date',
-              'counts',
-              'registrar',
-            ])}
+          <RequisitionSummary
+            row={row}
+            rowNames={SUMMARY_ROWS}
+            kindTone="info"
             testID="in-progress-summary"
-          >
-            <CollectionWarehouseChips value={row.collectionWarehouses} />
-          </SummaryCard>
+          />
           <AppButton
             title="جمع‌آوری"
             accessibilityLabel={`جمع‌آوری ${requisitionTitleOf(row)}`}

@@ -1,3 +1,5 @@
+import { SheetSlot } from '@/patterns';
+
 import { type ActionGroup, ActionSheet } from '../../kit';
 import type { TransferRow, TransferStatus } from '../records';
 import { transferTitleOf } from '../texts';
@@ -40,12 +42,16 @@ export function TransferActionSheet({ row, status, onOpen, onDelete, onClose }: 
   }
 
   return (
-    <ActionSheet
-      visible={row !== null}
-      title={row ? transferTitleOf(row) : ''}
-      groups={row ? groupsOf(row) : []}
-      onClose={onClose}
-      testID="sheet-transfer-actions"
-    />
+    <SheetSlot sheet={row}>
+      {(transfer, visible) => (
+        <ActionSheet
+          visible={visible}
+          title={transferTitleOf(transfer)}
+          groups={groupsOf(transfer)}
+          onClose={onClose}
+          testID="sheet-transfer-actions"
+        />
+      )}
+    </SheetSlot>
   );
 }

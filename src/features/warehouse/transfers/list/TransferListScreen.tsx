@@ -71,7 +71,7 @@ export function TransferListScreen() {
         noun="حواله"
         placeholder="شماره، انبار، شماره حواله یا کاربر"
         shownCount={shown.length}
-        loadedCount={rows.length}
+        loadedCount={list.data?.length}
         isLoading={list.isLoading}
         onOpenFilters={() => setIsFiltering(true)}
         name="transfer"

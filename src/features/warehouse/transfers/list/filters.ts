@@ -1,4 +1,6 @@
-import { distinctValues, passesFilter, searchFor } from '../../matching';
+import { matchesSearch } from '@/core/format/matchesSearch';
+
+import { distinctValues, passesFilter } from '../../matching';
 import type { TransferRow } from '../records';
 import { requisitionTextsOf } from '../texts';
 
@@ -16,12 +18,11 @@ export function filterTransfers(
   search: string,
   filters: TransferFilters,
 ): TransferRow[] {
-  const isFound = searchFor(search);
   return rows.filter(
     row =>
       passesFilter(filters.senderWarehouse, row.senderWarehouseName) &&
       passesFilter(filters.receiverWarehouse, row.receiverWarehouseName) &&
-      isFound([
+      matchesSearch(search, [
         row.transferBetweenWarehouseNo,
         row.senderWarehouseName,
         row.receiverWarehouseName,

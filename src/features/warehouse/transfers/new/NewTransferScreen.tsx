@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { AppButton, InlineMessage, SelectField } from '@/design';
-import { useMoves } from '@/patterns';
+import { choicesState, useMoves } from '@/patterns';
 
 import { currentRoute, type Route } from './route';
-import { WarehouseScreen } from '../../kit';
+import { ButtonBlock, WarehouseScreen } from '../../kit';
 import { useCreateTransfer } from '../changes';
 import { useSourceWarehouses, useWarehouses } from '../queries';
 import { receiverOptionsOf, warehouseOptionsOf } from '../rules';
@@ -55,9 +55,7 @@ export function NewTransferScreen() {
         value={sender}
         options={warehouseOptionsOf(sources.data ?? [])}
         onChange={warehouseId => choose('sender', warehouseId)}
-        loading={sources.isPending}
-        failed={sources.isLoadingError}
-        onRetry={() => void sources.refetch()}
+        {...choicesState(sources)}
         disabled={create.isBusy}
         error={errors.sender}
         testID="select-transfer-sender"
@@ -68,28 +66,28 @@ export function NewTransferScreen() {
         value={receiver}
         options={receiverOptionsOf(warehouses.data ?? [], sender)}
         onChange={warehouseId => choose('receiver', warehouseId)}
-        loading={warehouses.isPending}
-        failed={warehouses.isLoadingError}
-        onRetry={() => void warehouses.refetch()}
+        {...choicesState(warehouses)}
         disabled={create.isBusy}
         error={errors.receiver}
         hint={sender ? undefined : 'ابتدا انبار مبدا را انتخاب کنید.'}
         testID="select-transfer-receiver"
       />
       {!!create.message && <InlineMessage tone="danger" text={create.message} testID="transfer-new-error" />}
-      <AppButton
-        title="ثبت درخواست"
-        loading={create.isBusy}
-        onPress={submit}
-        testID="btn-transfer-new-submit"
-      />
-      <AppButton
-        title="انصراف"
-        variant="secondary"
-        disabled={create.isSending}
-        onPress={leave}
-        testID="btn-transfer-new-cancel"
-      />
+      <ButtonBlock>
+        <AppButton
+          title="ثبت درخواست"
+          loading={create.isBusy}
+          onPress={submit}
+          testID="btn-transfer-new-submit"
+        />
+        <AppButton
+          title="انصراف"
+          variant="secondary"
+          disabled={create.isSending}
+          onPress={leave}
+          testID="btn-transfer-new-cancel"
+        />
+      </ButtonBlock>
     </WarehouseScreen>
   );
 }

@@ -1,4 +1,4 @@
-import type { WarehouseRecord } from '../records';
+import type { WarehouseRecord } from '../../warehouses';
 
 export type Route = Record<'sender' | 'receiver', string | null>;
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { AppButton, InlineMessage } from '@/design';
+import { SideBySide } from '@/patterns';
 
-import { SideBySide } from '../../../kit';
 import { FINALIZE_BLOCKED, type FinalDecisionKind } from '../decisions';
 
 interface FinalButtonsProps {

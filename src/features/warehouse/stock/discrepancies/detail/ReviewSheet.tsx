@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
-import { toPersianDigits } from '@/core/format/digits';
-import { AppButton, AppText, BottomSheet, InlineMessage, SelectField } from '@/design';
+import { rightToLeft, toPersianDigits } from '@/core/format/digits';
+import { AppButton, AppText, BottomSheet, SelectField } from '@/design';
+import { SheetButtons } from '@/patterns';
 
 import { NoteField } from '../../../kit';
-import { joined, rightToLeft } from '../../texts';
+import { joined } from '../../texts';
 import type { RowDecisionKind } from '../decisions';
 import { useSetDetailReason } from '../queries';
 import {
@@ -69,7 +70,7 @@ export function ReviewSheet({ visible, row, masterId, onDecide, onClose }: Revie
       testID="sheet-discrepancy-review"
       footer={
         isInReview ? (
-          <>
+          <SheetButtons message={save.message} messageTestID="review-error">
             <AppButton
               title="تایید مغایرت"
               disabled={save.isBusy}
@@ -83,7 +84,7 @@ export function ReviewSheet({ visible, row, masterId, onDecide, onClose }: Revie
               onPress={() => submit('rejectDetail')}
               testID="btn-review-reject"
             />
-          </>
+          </SheetButtons>
         ) : (
           <AppButton title="بستن" variant="secondary" onPress={onClose} testID="btn-review-close" />
         )
@@ -114,7 +115,6 @@ export function ReviewSheet({ visible, row, masterId, onDecide, onClose }: Revie
         onChangeText={text => setDraft({ ...draft, description: text, errors: { reason: errors?.reason } })}
         testID="input-review-description"
       />
-      {!!save.message && <InlineMessage tone="danger" text={save.message} testID="review-error" />}
       {isInReview && (
         <AppButton
           title="ثبت دلیل"

@@ -1,9 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { AppText, Badge } from '@/design';
+import { Row } from '@/patterns';
 
-import { AppText, Badge, useTheme } from '@/design';
-
-import { ListCard } from '../../../kit';
-import { Figure } from '../Figure';
+import { CardFigures, ListCard } from '../../../kit';
 import { type DiscrepancyMaster, formatQty, kindText, recordedText } from '../rules';
 
 interface DiscrepancyCardProps {
@@ -13,7 +11,6 @@ interface DiscrepancyCardProps {
 }
 
 export function DiscrepancyCard({ row, ...presses }: DiscrepancyCardProps) {
-  const { space } = useTheme();
   const kind = kindText(row);
 
   return (
@@ -23,18 +20,20 @@ export function DiscrepancyCard({ row, ...presses }: DiscrepancyCardProps) {
       moreLabel={`عملیات مغایرت ${kind}`}
       testID={`discrepancy-${row.discrepancyId}`}
     >
-      <View style={[styles.head, { gap: space[2] }]}>
-        <AppText variant="heading5">{kind}</AppText>
+      <Row canWrap>
+        <AppText variant="heading4">{kind}</AppText>
         {!!row.discrepancyStatusDesc && <Badge label={row.discrepancyStatusDesc} tone="warning" />}
-      </View>
-      <View style={styles.figures}>
-        <Figure label="تعداد ردیف" text={formatQty(row.detailCount)} />
-        <Figure
-          label="در انتظار تصمیم"
-          text={formatQty(row.pendingDetailCount)}
-          tone={row.pendingDetailCount ? 'warning' : 'neutral'}
-        />
-      </View>
+      </Row>
+      <CardFigures
+        figures={[
+          { label: 'تعداد ردیف', value: formatQty(row.detailCount) },
+          {
+            label: 'در انتظار تصمیم',
+            value: formatQty(row.pendingDetailCount),
+            tone: row.pendingDetailCount ? 'warning' : 'neutral',
+          },
+        ]}
+      />
       {!!row.insertDate && (
         <AppText variant="caption" tone="muted">
           {`تاریخ ثبت: ${recordedText(row)}`}
@@ -43,8 +42,3 @@ export function DiscrepancyCard({ row, ...presses }: DiscrepancyCardProps) {
     </ListCard>
   );
 }
-
-const styles = StyleSheet.create({
-  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
-  figures: { flexDirection: 'row', flexWrap: 'wrap' },
-});

@@ -2,13 +2,12 @@ import { useState } from 'react';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { ChipGroup, EmptyState, SearchField } from '@/design';
-import { backToMore, RowList, SheetSlot, useMoves } from '@/patterns';
+import { backToMore, CountLine, RowList, SheetSlot, shownOf, useMoves } from '@/patterns';
 
-import { DiscrepancyActions } from './DiscrepancyActions';
+import { DiscrepancyActionSheet } from './DiscrepancyActionSheet';
 import { DiscrepancyCard } from './DiscrepancyCard';
 import { WarehouseScreen } from '../../../kit';
-import { CountLine } from '../../parts/CountLine';
-import { countText, SHORT_LIST } from '../../texts';
+import { SHORT_LIST } from '../../texts';
 import type { DiscrepancyDecision } from '../decisions';
 import { DecisionSheet } from '../DecisionSheet';
 import { usePendingDiscrepancies } from '../queries';
@@ -64,7 +63,7 @@ export function DiscrepancyListScreen() {
         />
       )}
       {shown.length < loaded.length && (
-        <CountLine text={countText(shown.length, loaded.length, 'مغایرت')} testID="discrepancies-count" />
+        <CountLine text={shownOf(shown.length, loaded.length, 'مغایرت')} testID="discrepancies-count" />
       )}
       <RowList
         read={pending}
@@ -89,7 +88,7 @@ export function DiscrepancyListScreen() {
       />
       <SheetSlot sheet={actionsOf}>
         {(master, visible) => (
-          <DiscrepancyActions
+          <DiscrepancyActionSheet
             visible={visible}
             master={master}
             onOpen={() => open(master)}

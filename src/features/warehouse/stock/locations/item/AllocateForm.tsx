@@ -5,10 +5,10 @@ import { toPersianDigits } from '@/core/format/digits';
 import { formatCode } from '@/core/format/money';
 import type { MessageProbe } from '@/core/server/messageProbe';
 import { AppButton, AppText, InlineMessage, useTheme } from '@/design';
-import type { Change } from '@/patterns';
+import { type Change, SideBySide } from '@/patterns';
 
 import { SlotRow } from './SlotRow';
-import { SideBySide, SummaryCard } from '../../../kit';
+import { ButtonBlock, SummaryCard } from '../../../kit';
 import type { LocationInput } from '../queries';
 import { type AllocationRow, hasLocation, statusBadge } from '../rules';
 import {
@@ -84,31 +84,33 @@ export function AllocateForm({ row, save, isBusy, onDelete, onCancel }: Allocate
         testID="btn-slot-add"
       />
       {!!message && <InlineMessage tone="danger" text={message} testID="location-error" />}
-      <AppButton
-        title="ذخیره"
-        loading={save.isBusy}
-        disabled={isBusy}
-        onPress={submit}
-        testID="btn-location-save"
-      />
-      <SideBySide>
-        {!!row.warehouseOmsbiId && hasLocation(row) && (
+      <ButtonBlock>
+        <AppButton
+          title="ذخیره"
+          loading={save.isBusy}
+          disabled={isBusy}
+          onPress={submit}
+          testID="btn-location-save"
+        />
+        <SideBySide>
+          {!!row.warehouseOmsbiId && hasLocation(row) && (
+            <AppButton
+              title="حذف آدرس"
+              variant="secondary"
+              disabled={isBusy}
+              onPress={onDelete}
+              testID="btn-location-delete"
+            />
+          )}
           <AppButton
-            title="حذف آدرس"
+            title="انصراف"
             variant="secondary"
             disabled={isBusy}
-            onPress={onDelete}
-            testID="btn-location-delete"
+            onPress={onCancel}
+            testID="btn-location-cancel"
           />
-        )}
-        <AppButton
-          title="انصراف"
-          variant="secondary"
-          disabled={isBusy}
-          onPress={onCancel}
-          testID="btn-location-cancel"
-        />
-      </SideBySide>
+        </SideBySide>
+      </ButtonBlock>
     </>
   );
 }

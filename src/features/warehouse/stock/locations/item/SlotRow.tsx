@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, TextField, useTheme } from '@/design';
-import { cardSurface } from '@/design/components/frame/cardSurface';
-import { SquareButton } from '@/patterns';
+import { Caption, cardSurface, SideBySide, SquareButton } from '@/patterns';
 
-import { SideBySide } from '../../../kit';
 import { joined } from '../../texts';
 import { type LocationSlot, partError, SLOT_PART_LABELS, SLOT_PARTS, slotError } from '../slots';
 
@@ -62,11 +60,7 @@ export function SlotRow({ slot, ordinal, isBusy, canRemove, onChange, onRemove, 
           />
         ))}
       </SideBySide>
-      {!!error && (
-        <AppText variant="caption" tone="danger">
-          {error}
-        </AppText>
-      )}
+      <Caption text={error} tone="danger" />
     </View>
   );
 }

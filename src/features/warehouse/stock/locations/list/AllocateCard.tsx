@@ -1,10 +1,7 @@
-import { StyleSheet, View } from 'react-native';
-
-import { formatCode, MISSING } from '@/core/format/money';
-import { AppText, Badge, useTheme } from '@/design';
+import { formatCode } from '@/core/format/money';
 
 import { LocationTable } from './LocationTable';
-import { Code, ListCard } from '../../../kit';
+import { ItemHead, ListCard } from '../../../kit';
 import { type AllocationRow, editLabel, statusBadge } from '../rules';
 
 interface AllocateCardProps {
@@ -14,7 +11,6 @@ interface AllocateCardProps {
 }
 
 export function AllocateCard({ row, ...presses }: AllocateCardProps) {
-  const { space } = useTheme();
   const code = formatCode(row.partNumber);
 
   return (
@@ -24,19 +20,12 @@ export function AllocateCard({ row, ...presses }: AllocateCardProps) {
       moreLabel={`عملیات کالای ${code}`}
       testID={`allocate-item-${row.ownerMarketSourceBaseItemId}`}
     >
-      <View style={[styles.head, { gap: space[2] }]}>
-        <Code selectable numberOfLines={1} style={styles.code}>
-          {code}
-        </Code>
-        <Badge {...statusBadge(row)} />
-      </View>
-      <AppText numberOfLines={2}>{row.ownerMarketSourceBaseItemName || MISSING}</AppText>
+      <ItemHead
+        partNumber={row.partNumber}
+        name={row.ownerMarketSourceBaseItemName}
+        badge={statusBadge(row)}
+      />
       <LocationTable location={row.omsbiLocation} />
     </ListCard>
   );
 }
-
-const styles = StyleSheet.create({
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  code: { flexShrink: 1 },
-});

@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { toPersianDigits } from '@/core/format/digits';
 import { ChipGroup, EmptyState, InlineMessage, SearchField } from '@/design';
-import { BeingRenewed, PagedList, SheetSlot, useMoves, useSearch } from '@/patterns';
+import { BeingRenewed, CountLine, PagedList, SheetSlot, useMoves, useSearch } from '@/patterns';
 
-import { AllocateActions } from './AllocateActions';
+import { AllocateActionSheet } from './AllocateActionSheet';
 import { AllocateCard } from './AllocateCard';
-import { CountLine } from '../../parts/CountLine';
 import { DeleteLocationSheet } from '../DeleteLocationSheet';
 import { useAllocateList } from '../queries';
 import { type AllocationFilters, type AllocationRow, SEARCH_COLUMNS, STATUS_OPTIONS } from '../rules';
@@ -54,9 +52,7 @@ export function AllocateList({ warehouseId }: { warehouseId: string }) {
         accessibilityLabel="وضعیت آدرس‌دهی"
         testID="allocate-status"
       />
-      {list.data && (
-        <CountLine text={`${toPersianDigits(list.data.pages[0].total)} کالا`} testID="allocate-count" />
-      )}
+      {list.data && <CountLine text={`${list.data.pages[0].total} کالا`} testID="allocate-count" />}
       {list.isPlaceholderData && list.isPaused && (
         <InlineMessage tone="warning" text="اتصال اینترنت را بررسی کنید" />
       )}
@@ -86,7 +82,7 @@ export function AllocateList({ warehouseId }: { warehouseId: string }) {
       <SheetSlot sheet={sheet}>
         {({ name, row }, visible) =>
           name === 'actions' ? (
-            <AllocateActions
+            <AllocateActionSheet
               visible={visible}
               row={row}
               onOpen={() => open(row)}

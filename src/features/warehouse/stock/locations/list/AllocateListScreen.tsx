@@ -5,7 +5,7 @@ import { Answer, backToMore, useRouteParams } from '@/patterns';
 
 import { AllocateList } from './AllocateList';
 import { WarehouseScreen } from '../../../kit';
-import { WarehouseChips } from '../../parts/WarehouseChips';
+import { WarehouseChips } from '../../widgets/WarehouseChips';
 import { useAllocateWarehouses } from '../queries';
 
 export function AllocateListScreen() {

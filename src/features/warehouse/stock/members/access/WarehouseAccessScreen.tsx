@@ -1,12 +1,10 @@
 import { useState } from 'react';
 
 import { EmptyState, SearchField } from '@/design';
-import { backToMore, RowList } from '@/patterns';
+import { backToMore, CountLine, RowList, shownOf } from '@/patterns';
 
 import { WarehouseRow } from './WarehouseRow';
 import { WarehouseScreen } from '../../../kit';
-import { CountLine } from '../../parts/CountLine';
-import { countText } from '../../texts';
 import { useAccessWarehouses } from '../queries';
 import { matchesName } from '../rules';
 
@@ -33,7 +31,7 @@ export function WarehouseAccessScreen() {
         testID="input-warehouse-access-search"
       />
       {warehouses.data && (
-        <CountLine text={countText(shown.length, loaded.length, 'انبار')} testID="warehouse-access-count" />
+        <CountLine text={shownOf(shown.length, loaded.length, 'انبار')} testID="warehouse-access-count" />
       )}
       <RowList
         read={warehouses}

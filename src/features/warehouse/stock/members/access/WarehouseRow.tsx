@@ -2,14 +2,13 @@ import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
-import { useMoves } from '@/patterns';
+import { IconTile, Row, useMoves } from '@/patterns';
 
 import { ListCard } from '../../../kit';
-import { ToneTile } from '../../parts/ToneTile';
-import { warehouseIconOf, type WarehouseRecord } from '../../warehouses';
+import { warehouseIconOf, type WarehouseRecord } from '../../../warehouses';
 
 export function WarehouseRow({ row: { warehouseId, warehouseName } }: { row: WarehouseRecord }) {
-  const { color, iconSize, space } = useTheme();
+  const { color, iconSize } = useTheme();
   const { push } = useMoves();
 
   return (
@@ -18,8 +17,8 @@ export function WarehouseRow({ row: { warehouseId, warehouseName } }: { row: War
       onPress={() => push({ pathname: '/warehouse/accessibility/[id]', params: { id: warehouseId } })}
       testID={`warehouse-${warehouseId}`}
     >
-      <View style={[styles.row, { gap: space[3] }]}>
-        <ToneTile icon={warehouseIconOf(warehouseName)} tone="accent" size={44} />
+      <Row gap={3}>
+        <IconTile icon={warehouseIconOf(warehouseName)} size={44} />
         <View style={styles.texts}>
           <AppText variant="label" numberOfLines={1}>
             {warehouseName}
@@ -29,12 +28,11 @@ export function WarehouseRow({ row: { warehouseId, warehouseName } }: { row: War
           </AppText>
         </View>
         <Icon name="chevron-left" size={iconSize.md} color={color.textMuted} />
-      </View>
+      </Row>
     </ListCard>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1 },
 });

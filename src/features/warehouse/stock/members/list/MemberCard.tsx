@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { formatJalaliDate } from '@/core/format/dates';
 import { MISSING } from '@/core/format/money';
 import { AppText, Avatar, Badge, useTheme } from '@/design';
-import { cardSurface } from '@/design/components/frame/cardSurface';
-import { SquareButton } from '@/patterns';
+import { cardSurface, SquareButton } from '@/patterns';
 
 import { initialsOf, nameOf, roleOf, ROLES, type WarehouseMember } from '../rules';
 

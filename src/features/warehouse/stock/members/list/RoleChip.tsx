@@ -1,5 +1,5 @@
 import { AppText, toneColors, useTheme } from '@/design';
-import { Pill } from '@/design/components/choice/Pill';
+import { Pill } from '@/patterns';
 
 import { type Role, ROLES } from '../rules';
 

@@ -6,13 +6,13 @@ import { AppButton, AppText, Card, EmptyState, SearchField } from '@/design';
 import { RowList, SheetSlot, useMoves, useRouteParams } from '@/patterns';
 
 import { AddMembersSheet } from './AddMembersSheet';
-import { MemberActions } from './MemberActions';
+import { MemberActionSheet } from './MemberActionSheet';
 import { MemberCard } from './MemberCard';
 import { RemoveMemberSheet } from './RemoveMemberSheet';
 import { RoleSheet } from './RoleSheet';
 import { WarehouseScreen } from '../../../kit';
+import { warehouseNameOf } from '../../../warehouses';
 import { SHORT_LIST } from '../../texts';
-import { warehouseNameOf } from '../../warehouses';
 import { useAccessWarehouses, useWarehouseMembers } from '../queries';
 import { matchesName, nameOf, roleCountText, sortMembers, type WarehouseMember } from '../rules';
 
@@ -96,7 +96,7 @@ export function WarehouseMembersScreen() {
               );
             case 'actions':
               return (
-                <MemberActions
+                <MemberActionSheet
                   {...shared}
                   member={open.member}
                   onChoose={name => setSheet({ ...open, name })}

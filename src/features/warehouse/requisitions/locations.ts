@@ -1,7 +1,7 @@
 import { formatCode } from '@/core/format/money';
 
 /** One slot in which an item is stored. A part that isn't known is empty. */
-export interface WarehouseLocation {
+interface WarehouseLocation {
   row: string;
   column: string;
   shelf: string;

@@ -3,17 +3,17 @@ import { useState } from 'react';
 import { toPersianDigits } from '@/core/format/digits';
 import { backToMore, useMoves } from '@/patterns';
 
-import { type CollectionAction, CollectionSheets } from './CollectionSheets';
-import { type ActionGroup, SelectButton, SelectionBar, WarehouseScreen } from '../kit';
-import { usePrintRequisitions } from '../requisitions/prints';
-import { useCollectionList } from '../requisitions/queries';
-import type { RequisitionRow } from '../requisitions/rules';
-import { collectionGroupKey } from '../requisitions/selection';
-import { useSelection } from '../requisitions/useSelection';
-import { CollectionLegend } from '../requisitions/widgets/CollectionWarehouseChips';
-import { RequisitionActionSheet } from '../requisitions/widgets/RequisitionActionSheet';
-import { RequisitionCard } from '../requisitions/widgets/RequisitionCard';
-import { RequisitionList } from '../requisitions/widgets/RequisitionList';
+import { type ActionGroup, SelectButton, SelectionBar, WarehouseScreen } from '../../kit';
+import { usePrintRequisitions } from '../../requisitions/prints';
+import { useCollectionList } from '../../requisitions/queries';
+import type { RequisitionRow } from '../../requisitions/rules';
+import { collectionGroupKey } from '../../requisitions/selection';
+import { useSelection } from '../../requisitions/useSelection';
+import { CollectionLegend } from '../../requisitions/widgets/CollectionLegend';
+import { RequisitionActionSheet } from '../../requisitions/widgets/RequisitionActionSheet';
+import { RequisitionCard } from '../../requisitions/widgets/RequisitionCard';
+import { RequisitionList } from '../../requisitions/widgets/RequisitionList';
+import { type CollectionAction, CollectionSheets } from '../CollectionSheets';
 
 export function ReadyForCollectionScreen() {
   const { push } = useMoves();

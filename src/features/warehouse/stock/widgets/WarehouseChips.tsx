@@ -1,6 +1,6 @@
 import { ChipGroup } from '@/design';
 
-import { warehouseIconOf, type WarehouseRecord } from '../warehouses';
+import { warehouseIconOf, type WarehouseRecord } from '../../warehouses';
 
 interface WarehouseChipsProps {
   warehouses: readonly WarehouseRecord[] | undefined;

@@ -3,15 +3,15 @@ import { useState } from 'react';
 import { SegmentedControl } from '@/design';
 import { backToMore, useMoves } from '@/patterns';
 
-import { ShippingSheets } from './ShippingSheets';
-import { useShippingActions } from './useShippingActions';
-import { WarehouseScreen } from '../kit';
-import { type ShippingTab, useShippingList } from '../requisitions/queries';
-import type { RequisitionRow } from '../requisitions/rules';
-import { CollectionLegend } from '../requisitions/widgets/CollectionWarehouseChips';
-import { RequisitionActionSheet } from '../requisitions/widgets/RequisitionActionSheet';
-import { RequisitionCard } from '../requisitions/widgets/RequisitionCard';
-import { RequisitionList } from '../requisitions/widgets/RequisitionList';
+import { WarehouseScreen } from '../../kit';
+import { type ShippingTab, useShippingList } from '../../requisitions/queries';
+import type { RequisitionRow } from '../../requisitions/rules';
+import { CollectionLegend } from '../../requisitions/widgets/CollectionLegend';
+import { RequisitionActionSheet } from '../../requisitions/widgets/RequisitionActionSheet';
+import { RequisitionCard } from '../../requisitions/widgets/RequisitionCard';
+import { RequisitionList } from '../../requisitions/widgets/RequisitionList';
+import { ShippingSheets } from '../ShippingSheets';
+import { useShippingActions } from '../useShippingActions';
 
 const TABS = [
   { value: 'register', label: 'ثبت بارنامه ارسالی' },

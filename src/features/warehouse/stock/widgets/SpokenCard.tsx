@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useTheme } from '@/design';
-import { cardSurface } from '@/design/components/frame/cardSurface';
+import { cardSurface } from '@/patterns';
 
 interface SpokenCardProps {
   label: string;

@@ -3,7 +3,7 @@ import { formatCode } from '@/core/format/money';
 import { ActionSheet } from '../../../kit';
 import { type AllocationRow, editLabel, hasLocation } from '../rules';
 
-interface AllocateActionsProps {
+interface AllocateActionSheetProps {
   visible: boolean;
   row: AllocationRow;
   onOpen: () => void;
@@ -11,7 +11,7 @@ interface AllocateActionsProps {
   onClose: () => void;
 }
 
-export function AllocateActions({ row, onOpen, onDelete, ...sheet }: AllocateActionsProps) {
+export function AllocateActionSheet({ row, onOpen, onDelete, ...sheet }: AllocateActionSheetProps) {
   return (
     <ActionSheet
       {...sheet}

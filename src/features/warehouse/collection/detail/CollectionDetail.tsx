@@ -1,17 +1,28 @@
-import { View } from 'react-native';
-
-import { AppButton, AppText, EmptyState, useTheme } from '@/design';
+import { AppButton, AppText, EmptyState } from '@/design';
 
 import { CollectedItemCard } from './CollectedItemCard';
-import type { CollectionAction } from './CollectionSheets';
-import { CollectionSummary } from './CollectionSummary';
-import { SideBySide, useAfterSettling } from '../kit';
-import { requisitionKeys } from '../requisitions/keys';
-import { usePrintRequisitions } from '../requisitions/prints';
-import { useRestoreQuantities } from '../requisitions/quantities';
-import { useRequisitionItems } from '../requisitions/queries';
-import { isReduced, isWarehouseTransfer, type RequisitionRow } from '../requisitions/rules';
-import { ItemList } from '../requisitions/widgets/ItemList';
+import { ButtonBlock, ButtonRow, useAfterSettling } from '../../kit';
+import { requisitionKeys } from '../../requisitions/keys';
+import { usePrintRequisitions } from '../../requisitions/prints';
+import { useRestoreQuantities } from '../../requisitions/quantities';
+import { useRequisitionItems } from '../../requisitions/queries';
+import { isReduced, isWarehouseTransfer, type RequisitionRow } from '../../requisitions/rules';
+import { ItemList } from '../../requisitions/widgets/ItemList';
+import { RequisitionSummary } from '../../requisitions/widgets/RequisitionSummary';
+import type { CollectionAction } from '../CollectionSheets';
+
+const SUMMARY_ROWS = [
+  'reference',
+  'customer',
+  'sender',
+  'receiver',
+  'date',
+  'counts',
+  'mobile',
+  'destination',
+  'registrar',
+  'warehouseNote',
+] as const;
 
 interface CollectionDetailProps {
   row: RequisitionRow;
@@ -20,7 +31,6 @@ interface CollectionDetailProps {
 
 export function CollectionDetail({ row, onAsk }: CollectionDetailProps) {
   const { requisitionHeaderId } = row;
-  const { space } = useTheme();
   const items = useRequisitionItems(requisitionHeaderId, row.fromWarehouseId);
   const print = usePrintRequisitions('inv_requisition');
   const restore = useRestoreQuantities(row);
@@ -29,7 +39,7 @@ export function CollectionDetail({ row, onAsk }: CollectionDetailProps) {
   const isLocked = restore.isBusy || accepting.isWaiting;
 
   const actions = (
-    <View style={{ gap: space[2] }}>
+    <ButtonBlock>
       <AppButton
         title="تائید جمع‌آوری"
         loading={accepting.isWaiting}
@@ -37,7 +47,7 @@ export function CollectionDetail({ row, onAsk }: CollectionDetailProps) {
         onPress={() => accepting.run(() => onAsk('accept'))}
         testID="btn-collection-accept"
       />
-      <SideBySide>
+      <ButtonRow>
         <AppButton
           title="چاپ"
           variant="secondary"
@@ -52,7 +62,7 @@ export function CollectionDetail({ row, onAsk }: CollectionDetailProps) {
           onPress={() => onAsk('return')}
           testID="btn-collection-return"
         />
-      </SideBySide>
+      </ButtonRow>
       {isTransfer && (
         <AppButton
           title="بازگشت به درخواست"
@@ -64,7 +74,7 @@ export function CollectionDetail({ row, onAsk }: CollectionDetailProps) {
           testID="btn-collection-restore"
         />
       )}
-    </View>
+    </ButtonBlock>
   );
 
   return (
@@ -72,7 +82,7 @@ export function CollectionDetail({ row, onAsk }: CollectionDetailProps) {
       read={items}
       header={
         <>
-          <CollectionSummary row={row} />
+          <RequisitionSummary row={row} rowNames={SUMMARY_ROWS} testID="collection-summary" />
           {actions}
         </>
       }

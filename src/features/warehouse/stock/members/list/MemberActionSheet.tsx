@@ -1,14 +1,14 @@
 import { ActionSheet } from '../../../kit';
 import { nameOf, type WarehouseMember } from '../rules';
 
-interface MemberActionsProps {
+interface MemberActionSheetProps {
   visible: boolean;
   member: WarehouseMember;
   onChoose: (action: 'role' | 'remove') => void;
   onClose: () => void;
 }
 
-export function MemberActions({ member, onChoose, ...sheet }: MemberActionsProps) {
+export function MemberActionSheet({ member, onChoose, ...sheet }: MemberActionSheetProps) {
   return (
     <ActionSheet
       {...sheet}

@@ -1,7 +1,5 @@
-import { toPersianDigits } from '@/core/format/digits';
-import type { FiscalYear } from '@/core/server/fiscalYears';
 import { textOf } from '@/core/server/records';
-import type { ChipOption, GlyphName } from '@/design';
+import type { GlyphName } from '@/design';
 
 export interface WarehouseRecord {
   warehouseId: string;
@@ -22,11 +20,4 @@ export function warehouseNameOf(warehouses: WarehouseRecord[] | undefined, id: s
 export function warehouseIconOf(name: string): GlyphName {
   if (name.includes('مغازه')) return 'storefront-outline';
   return /پاسا?ژ/.test(name) ? 'office-building-outline' : 'warehouse';
-}
-
-export function fiscalYearOptionsOf(years: FiscalYear[] = []): ChipOption<string>[] {
-  return years.map(({ fiscalYearId, fiscalYear }) => ({
-    value: fiscalYearId,
-    label: toPersianDigits(textOf(fiscalYear)),
-  }));
 }

@@ -1,11 +1,11 @@
-import { useCollectedQty } from '../requisitions/quantities';
+import { useCollectedQty } from '../../requisitions/quantities';
 import {
   isReduced,
   isWarehouseTransfer,
   type RequisitionItem,
   type RequisitionRow,
-} from '../requisitions/rules';
-import { ItemCard } from '../requisitions/widgets/ItemCard';
+} from '../../requisitions/rules';
+import { ItemCard } from '../../requisitions/widgets/ItemCard';
 
 interface CollectedItemCardProps {
   row: RequisitionRow;

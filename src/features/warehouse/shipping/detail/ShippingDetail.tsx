@@ -1,36 +1,55 @@
-import { View } from 'react-native';
+import { AppButton, EmptyState, InlineMessage } from '@/design';
 
-import { AppButton, EmptyState, InlineMessage, useTheme } from '@/design';
+import { ButtonBlock, ButtonRow } from '../../kit';
+import { useRequisitionItems } from '../../requisitions/queries';
+import { hasPrintableDocument, isAwaitingInvoice, type RequisitionRow } from '../../requisitions/rules';
+import { ItemCard } from '../../requisitions/widgets/ItemCard';
+import { ItemList } from '../../requisitions/widgets/ItemList';
+import { RequisitionSummary } from '../../requisitions/widgets/RequisitionSummary';
+import { documentLabelOf, transportLabelOf } from '../rules';
+import type { ShippingActions } from '../useShippingActions';
 
-import { documentLabelOf, transportLabelOf } from './rules';
-import { ShippingSummary } from './ShippingSummary';
-import type { ShippingActions } from './useShippingActions';
-import { SideBySide } from '../kit';
-import { useRequisitionItems } from '../requisitions/queries';
-import { hasPrintableDocument, isAwaitingInvoice, type RequisitionRow } from '../requisitions/rules';
-import { ItemCard } from '../requisitions/widgets/ItemCard';
-import { ItemList } from '../requisitions/widgets/ItemList';
+const SUMMARY_ROWS = [
+  'reference',
+  'invoice',
+  'customer',
+  'sender',
+  'receiver',
+  'address',
+  'date',
+  'counts',
+  'mobile',
+  'billEvenIfNone',
+  'carrier',
+  'freight',
+  'description',
+] as const;
 
 export function ShippingDetail({ row, actions }: { row: RequisitionRow; actions: ShippingActions }) {
-  const { space } = useTheme();
   const items = useRequisitionItems(row.requisitionHeaderId);
 
   const header = (
     <>
-      <ShippingSummary row={row} />
+      <RequisitionSummary
+        row={row}
+        rowNames={SUMMARY_ROWS}
+        kindTone="neutral"
+        badge={isAwaitingInvoice(row) && { label: 'بی‌فاکتور', tone: 'warning' }}
+        testID="shipping-summary"
+      />
       {isAwaitingInvoice(row) && (
         <InlineMessage
           tone="warning"
           text="فاکتور این درخواست هنوز صادر نشده است؛ ثبت بارنامه و چاپ فاکتور پس از صدور فاکتور ممکن است."
         />
       )}
-      <View style={{ gap: space[2] }}>
+      <ButtonBlock>
         <AppButton
           title={transportLabelOf(row)}
           onPress={() => actions.openTransport(row)}
           testID="btn-shipping-transport"
         />
-        <SideBySide>
+        <ButtonRow>
           <AppButton
             title="چاپ گزارش"
             variant="secondary"
@@ -46,8 +65,8 @@ export function ShippingDetail({ row, actions }: { row: RequisitionRow; actions:
               testID="btn-shipping-document"
             />
           )}
-        </SideBySide>
-      </View>
+        </ButtonRow>
+      </ButtonBlock>
     </>
   );
 

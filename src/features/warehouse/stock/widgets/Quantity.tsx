@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppText, FitText, useTheme } from '@/design';
+import { AppText, FitText, type GlyphName, type Tone, useTheme } from '@/design';
+import { IconTile } from '@/patterns';
 
-import { type ToneGlyph, ToneTile } from './ToneTile';
-
-export interface QuantityProps extends ToneGlyph {
+export interface QuantityProps {
+  icon: GlyphName;
+  tone: Tone;
   label: string;
   text: string;
   testID: string;
@@ -17,7 +18,7 @@ const LONGEST_BESIDE_TILE = 7;
 export function Quantity({ label, text, testID, ...glyph }: QuantityProps) {
   return (
     <View style={[styles.quantity, { gap: useTheme().space[2] }]}>
-      {text.length <= LONGEST_BESIDE_TILE && <ToneTile {...glyph} size={32} />}
+      {text.length <= LONGEST_BESIDE_TILE && <IconTile {...glyph} size={32} />}
       <View style={styles.texts}>
         <AppText variant="caption" tone="secondary" numberOfLines={1}>
           {label}

@@ -2,7 +2,7 @@ import { type ActionGroup, ActionSheet } from '../../../kit';
 import type { DiscrepancyDecision, FinalDecisionKind } from '../decisions';
 import { canFinalize, type DiscrepancyMaster, kindText } from '../rules';
 
-interface DiscrepancyActionsProps {
+interface DiscrepancyActionSheetProps {
   visible: boolean;
   master: DiscrepancyMaster;
   onOpen: () => void;
@@ -10,7 +10,7 @@ interface DiscrepancyActionsProps {
   onClose: () => void;
 }
 
-export function DiscrepancyActions({ master, onOpen, onDecide, ...sheet }: DiscrepancyActionsProps) {
+export function DiscrepancyActionSheet({ master, onOpen, onDecide, ...sheet }: DiscrepancyActionSheetProps) {
   const label = kindText(master);
   const decide = (kind: FinalDecisionKind) => () =>
     onDecide({ kind, label, masterId: master.discrepancyId, discrepancyKind: master.discrepancyKind });

@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { useTheme } from '@/design';
+
+/** A screen's buttons, closer to each other than to what stands around them. */
+export function ButtonBlock({ children }: { children: ReactNode }) {
+  return <View style={{ gap: useTheme().space[2] }}>{children}</View>;
+}

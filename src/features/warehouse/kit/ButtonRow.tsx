@@ -1,0 +1,19 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Row } from '@/patterns';
+
+/**
+ * Two buttons for which equal halves of a narrow phone are too little. The second grows with its title; the first takes
+ * the rest, and so keeps its place under the thumb while it spins.
+ */
+export function ButtonRow({ children: [first, second] }: { children: [ReactNode, ReactNode] }) {
+  return (
+    <Row>
+      <View style={styles.rest}>{first}</View>
+      {second && <View style={styles.fitted}>{second}</View>}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({ rest: { flex: 1 }, fitted: { minWidth: '45%' } });

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+
+import type { Read } from '@/core/server/read';
+import { useRouteParams } from '@/patterns';
+
+import { MissingDetail, WarehouseScreen } from '../../kit';
+import { findRequisition, type RequisitionRow, requisitionTitleOf } from '../rules';
+
+interface RequisitionScreenProps {
+  /** The requisitions of the stage. */
+  list: Read<RequisitionRow[]>;
+  titleOf?: (row: RequisitionRow) => string;
+  failureText: string;
+  missingText: string;
+  onBack: () => void;
+  renderDetail: (row: RequisitionRow) => ReactNode;
+  /** Its sheets, which outlast a row that they have taken out of the list. */
+  children: ReactNode;
+  /** The stage's name in its test ids. */
+  name: string;
+}
+
+const itemsTitleOf = (row: RequisitionRow) => `اقلام ${requisitionTitleOf(row)}`;
+
+/** The screen of the requisition that the route names, as long as it waits at one stage. */
+export function RequisitionScreen({
+  list,
+  titleOf = itemsTitleOf,
+  onBack,
+  renderDetail,
+  children,
+  name,
+  ...texts
+}: RequisitionScreenProps) {
+  const { id } = useRouteParams('id');
+  const row = findRequisition(list.data, id);
+
+  return (
+    <WarehouseScreen
+      title={row ? titleOf(row) : 'اقلام درخواست'}
+      subtitle={row?.detailOwnerBusinessName}
+      onBack={onBack}
+      testID={`screen-${name}-detail`}
+      headerTestID={`${name}-detail-header`}
+    >
+      {row ? renderDetail(row) : <MissingDetail {...texts} list={list} testID={`${name}-detail-missing`} />}
+      {children}
+    </WarehouseScreen>
+  );
+}
