@@ -1,6 +1,6 @@
 /** What the chat service sends, under its own names. Whatever is optional may also come as null. */
 
-type Optional<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
+import type { Sparse } from '@/core/server/records';
 
 export type CellValue = string | number | null | undefined;
 export type TableRow = Record<string, CellValue>;
@@ -20,7 +20,7 @@ export interface TableChart {
   series: { key: string; label: string }[];
 }
 
-export type TablePayload = { columns: TableColumn[]; rows: TableRow[] } & Optional<{
+export type TablePayload = { columns: TableColumn[]; rows: TableRow[] } & Sparse<{
   title: string;
   total: TableRow;
   total_label: string;
@@ -30,7 +30,7 @@ export type TablePayload = { columns: TableColumn[]; rows: TableRow[] } & Option
   default_view: string;
 }>;
 
-export type CartProduct = { product_id: string; name: string } & Optional<{
+export type CartProduct = { product_id: string; name: string } & Sparse<{
   part_number: string;
   unit_price_rial: number;
   min_order_qty: number;
@@ -42,7 +42,7 @@ interface SellerPrice {
 }
 
 export type AssistantProduct = CartProduct &
-  Optional<{
+  Sparse<{
     brand: string;
     coverImagePath: string;
     /** With it, `unit_price_rial` is the low end of a range. */
@@ -56,7 +56,7 @@ export interface PriceColumn {
   own: boolean;
 }
 
-export type ProductsAnswer = { items: AssistantProduct[] } & Optional<{
+export type ProductsAnswer = { items: AssistantProduct[] } & Sparse<{
   total_matches: number;
   page: number;
   pages: number;
@@ -72,20 +72,20 @@ export interface AssistantCartEvent {
   qty: number;
 }
 
-export type DashboardFigure = { label: string } & Optional<{
+export type DashboardFigure = { label: string } & Sparse<{
   value: number | string;
   type: string;
   sub: string;
   tone: 'up' | 'down';
 }>;
 
-export type DashboardSection = { key: string } & Optional<{
+export type DashboardSection = { key: string } & Sparse<{
   title: string;
   compare_range: string;
   cards: DashboardFigure[];
 }>;
 
-export type AssistantDashboard = Optional<{
+export type AssistantDashboard = Sparse<{
   greeting: string;
   sections: DashboardSection[];
   periods: { key: string; label: string }[];
@@ -95,14 +95,14 @@ export type AssistantDashboard = Optional<{
   section_key: string;
 }>;
 
-export type HelpImageRef = { name: string } & Optional<{ guide: string; heading: string; caption: string }>;
+export type HelpImageRef = { name: string } & Sparse<{ guide: string; heading: string; caption: string }>;
 
 export type ReadValues = Record<string, { value: CellValue; needs_review?: boolean } | null>;
 
 export type VoucherReading = {
   /** Counts from 1. */
   index: number;
-} & Optional<{
+} & Sparse<{
   kind: string;
   attachment_id: string;
   fields: ReadValues;
@@ -112,7 +112,7 @@ export type VoucherReading = {
   skipped: boolean;
 }>;
 
-export type PreviewLine = { name: string; qty: number } & Optional<{
+export type PreviewLine = { name: string; qty: number } & Sparse<{
   part_number: string;
   unit_price_rial: number;
   line_total_rial: number;
@@ -124,7 +124,7 @@ export interface PreviewStore {
   lines: PreviewLine[];
 }
 
-export type ActionPreview = { kind: 'purchase_order' | 'receipt' | (string & {}); title: string } & Optional<{
+export type ActionPreview = { kind: 'purchase_order' | 'receipt' | (string & {}); title: string } & Sparse<{
   channel: string;
   stores: PreviewStore[];
   total_rial: number;
@@ -146,15 +146,15 @@ export interface ActionProposal {
   preview: ActionPreview;
 }
 
-export type AssistantActionResult = { status: 'done' | 'failed' | 'cancelled' } & Optional<{
+export type AssistantActionResult = { status: 'done' | 'failed' | 'cancelled' } & Sparse<{
   message: string;
-  orders: Optional<{ po_no: string | number; order_header_id: string }>[];
+  orders: Sparse<{ po_no: string | number; order_header_id: string }>[];
   receipt_no: string | number;
   receipt_id: string;
   image_name: string;
 }>;
 
-export type ReceiptPrepareAnswer = Optional<
+export type ReceiptPrepareAnswer = Sparse<
   ActionProposal & {
     errors: string[];
     confirmation_required: boolean;
@@ -172,7 +172,7 @@ export interface ScannedCode {
   text: string;
 }
 
-export type ScannedDocument = Optional<{
+export type ScannedDocument = Sparse<{
   document_id: string;
   title: string;
   status: string;
@@ -186,7 +186,7 @@ export type ScannedDocument = Optional<{
   block_reason_text: string;
 }>;
 
-export type BarcodeResult = { codes: ScannedCode[] } & Optional<{
+export type BarcodeResult = { codes: ScannedCode[] } & Sparse<{
   products: ProductsAnswer;
   document: ScannedDocument;
   message: string;

@@ -2,7 +2,7 @@ import { appendFile } from '@/design/pictures';
 
 import { chatUrl, sendSignedIn } from './assistantFetch';
 
-export interface FormResponse {
+interface FormResponse {
   ok: boolean;
   status: number;
   json: () => Promise<unknown>;

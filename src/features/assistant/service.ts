@@ -3,7 +3,7 @@ import { arrayOf } from '@/core/server/lists';
 import { recordOf } from '@/core/server/records';
 
 import { assistantFetch, type ChatResponse } from './assistantFetch';
-import type { AssistantCartLine } from './conversation/cart';
+import type { CartLines } from './conversation/cart';
 import { AssistantRequestError, AssistantUnavailableError, errorMessageOf, NO_ANSWER } from './errors';
 import type {
   AssistantActionResult,
@@ -14,7 +14,7 @@ import type {
 } from './payloads';
 import { type AssistantCapabilities, productsOf } from './rules';
 
-export const PROPOSAL_GONE = 'این پیشنهاد در دسترس نیست.';
+const PROPOSAL_GONE = 'این پیشنهاد در دسترس نیست.';
 
 export function postJson(path: string, body: object, signal?: AbortSignal): Promise<ChatResponse> {
   return assistantFetch(path, { method: 'POST', body: JSON.stringify(body), signal });
@@ -107,7 +107,7 @@ export async function prepareReceipt(
 
 interface CartRequest {
   sessionId: string | null;
-  lines: readonly AssistantCartLine[];
+  lines: CartLines;
   channel?: string;
   seller?: string;
   source?: string;

@@ -1,5 +1,7 @@
 import { type QueryKey, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
+import { choicesState } from '@/patterns';
+
 import { nextStartRow, type SearchColumn } from './rules';
 import {
   fetchActiveOffices,
@@ -82,18 +84,14 @@ const DOMAINS: OptionList = { queryKey: personnelKeys.domains, read: fetchEmploy
 /** The choices of a select field, by its `options`. */
 export function usePersonnelOptions(source: string) {
   const list = OPTION_LISTS[source] ?? DOMAINS;
-  const {
-    data = [],
-    isPending,
-    isError,
-  } = useQuery({
+  const read = useQuery({
     queryKey: list.queryKey,
     queryFn: ({ signal }) => list.read(signal),
     staleTime: list.staleTime ?? 300_000,
   });
+  const options = read.data ?? [];
   return {
-    options: list === DOMAINS ? data.filter(({ domain }) => domain === source) : data,
-    loading: isPending,
-    failed: isError && data.length === 0,
+    ...choicesState(read),
+    options: list === DOMAINS ? options.filter(({ domain }) => domain === source) : options,
   };
 }

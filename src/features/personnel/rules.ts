@@ -1,6 +1,7 @@
 import { toLatinDigits } from '@/core/format/digits';
-import { fullGridRequest, type FullGridRequest } from '@/core/server/gridRequest';
+import { containing, fullGridRequest, type FullGridRequest, gridFilters } from '@/core/server/gridRequest';
 import { textOf } from '@/core/server/records';
+import { rowCountOf } from '@/core/server/rowPages';
 
 /** An employee or one of the rows that hang off one. Which fields it has is for the schema to say. */
 export type PersonnelRecord = Readonly<Record<string, unknown>>;
@@ -54,17 +55,16 @@ export function fullNameOf(record: PersonnelRecord): string {
 }
 
 export function buildPersonnelListRequest({ column, search, startRow }: StaffQuestion): FullGridRequest {
-  const filter = toLatinDigits(search).trim();
   return fullGridRequest({
     pageNumber: startRow / PERSONNEL_PAGE_SIZE + 1,
     pageSize: PERSONNEL_PAGE_SIZE,
-    filterModel: filter ? { [column]: { filterType: 'text', type: 'contains', filter } } : {},
+    filterModel: gridFilters({ [column]: containing(toLatinDigits(search)) }),
   });
 }
 
 /** A short page doesn't end the list; an empty one does, whatever the total says. */
 export function nextStartRow(lastPage: StaffPage, pages: readonly StaffPage[]): number | undefined {
-  const loaded = pages.reduce((count, { rows }) => count + rows.length, 0);
+  const loaded = rowCountOf(pages);
   const hasMore = lastPage.rows.length > 0 && loaded < lastPage.totalCount;
   return hasMore ? pages.length * PERSONNEL_PAGE_SIZE : undefined;
 }

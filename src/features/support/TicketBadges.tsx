@@ -1,6 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-
-import { Badge, useTheme } from '@/design';
+import { Badge } from '@/design';
+import { Row } from '@/patterns';
 
 import type { TicketHead } from './rules';
 import { APPROVAL_TONE, PRIORITY_TONE, STATUS_TONE, toneOf } from './states';
@@ -12,10 +11,9 @@ interface TicketBadgesProps {
 }
 
 export function TicketBadges({ ticket, statusTitle, approvalTitle }: TicketBadgesProps) {
-  const { space } = useTheme();
   const { statusId, approvalStateId, priorityId, priorityTitle } = ticket;
   return (
-    <View style={[styles.badges, { gap: space[2] }]}>
+    <Row canWrap>
       {!!statusTitle && (
         <Badge testID="ticket-status" label={statusTitle} tone={toneOf(STATUS_TONE, statusId)} />
       )}
@@ -23,8 +21,6 @@ export function TicketBadges({ ticket, statusTitle, approvalTitle }: TicketBadge
       {!!priorityTitle && (
         <Badge label={`اولویت: ${priorityTitle}`} tone={toneOf(PRIORITY_TONE, priorityId)} />
       )}
-    </View>
+    </Row>
   );
 }
-
-const styles = StyleSheet.create({ badges: { flexDirection: 'row', flexWrap: 'wrap' } });

@@ -1,3 +1,4 @@
+import type { Maybe } from '@/core/server/records';
 import type { Tone } from '@/design';
 
 import type { SupportScope, TicketHead } from './rules';
@@ -27,7 +28,6 @@ export const SUPPORT_APPROVAL_ID = {
 const STATUS = SUPPORT_STATUS_ID;
 const APPROVAL = SUPPORT_APPROVAL_ID;
 
-type Id = string | null | undefined;
 type ToneTable = Readonly<Partial<Record<string, Tone>>>;
 
 export const STATUS_TONE: ToneTable = {
@@ -59,7 +59,7 @@ export const PRIORITY_TONE: ToneTable = {
   '46c2b2f2-3235-4bb8-b735-731863874eda': 'danger',
 };
 
-export function toneOf(table: ToneTable, id: Id): Tone {
+export function toneOf(table: ToneTable, id: Maybe<string>): Tone {
   return table[id ?? ''] ?? 'neutral';
 }
 
@@ -72,7 +72,7 @@ export const CUSTOMER_STATUS_TARGETS: readonly string[] = [
   STATUS.cancelled,
 ];
 
-function isAmong(id: Id, ...ids: string[]): boolean {
+function isAmong(id: Maybe<string>, ...ids: string[]): boolean {
   return ids.includes(id ?? '');
 }
 
@@ -107,6 +107,6 @@ export function customerStatusTargets(ticket: TicketState, kind: string): readon
   return isCustomerSide(kind) && !isDraft(ticket) && isCustomersTurn ? CUSTOMER_STATUS_TARGETS : [];
 }
 
-export function statusNeedsNote(statusId: Id): boolean {
+export function statusNeedsNote(statusId: Maybe<string>): boolean {
   return statusId === STATUS.rejected;
 }

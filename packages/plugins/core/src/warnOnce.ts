@@ -4,7 +4,6 @@ const seenKeys = new Set<string>();
 export function warnOnce(key: string, message: string): void {
   if (process.env.NODE_ENV === 'production' || seenKeys.has(key)) return;
   seenKeys.add(key);
-  // eslint-disable-next-line no-console -- the one place where the kits speak to their developer
   console.warn(`[qandor] ${message}`);
 }
 

@@ -1,3 +1,5 @@
+import { Caption } from '@/patterns';
+
 import type { CardActions } from './cardActions';
 import { CartAddedCard } from '../cards/CartAddedCard';
 import { DashboardCard } from '../cards/DashboardCard';
@@ -5,7 +7,6 @@ import { HelpImage } from '../cards/HelpImage';
 import { ConfirmCard } from '../confirm/ConfirmCard';
 import type { AssistantCard } from '../conversation/cards';
 import { AnswerCard } from '../parts/AnswerCard';
-import { Caption } from '../parts/Caption';
 import { receiptCodesText } from '../photos/receiptCodes';
 import { ProductsCard } from '../products/ProductsCard';
 import { ReceiptCard } from '../receipt/ReceiptCard';

@@ -7,7 +7,7 @@ export interface TableBlock {
   notes: string[];
 }
 
-export type AnswerBlock = { kind: 'text'; text: string } | TableBlock;
+type AnswerBlock = { kind: 'text'; text: string } | TableBlock;
 
 const TITLE_MARK = '📊 ';
 const CELL_BAR = ' | ';

@@ -4,11 +4,10 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { toPersianDigits } from '@/core/format/digits';
 import { rialText } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
-import { Row } from '@/patterns';
+import { Caption, Row } from '@/patterns';
 
 import type { CartNoteLine } from '../conversation/cards';
 import { AnswerCard } from '../parts/AnswerCard';
-import { Caption } from '../parts/Caption';
 
 interface CartAddedCardProps {
   text: string;

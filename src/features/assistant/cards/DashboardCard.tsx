@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { arrayOf } from '@/core/server/lists';
 import { AppText, ChipGroup, useTheme } from '@/design';
-import { RevealArea } from '@/design/components/money/RevealArea';
+import { Caption, RevealArea } from '@/patterns';
 
 import { FigureTile } from './FigureTile';
-import { Caption } from '../parts/Caption';
 import type { AssistantDashboard } from '../payloads';
 
 interface DashboardCardProps {

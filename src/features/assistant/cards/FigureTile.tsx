@@ -4,8 +4,8 @@ import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney, MISSING } from '@/core/format/money';
 import { amountViewOf } from '@/core/format/rial';
 import { AmountValue, AppText, useTheme } from '@/design';
+import { Caption } from '@/patterns';
 
-import { Caption } from '../parts/Caption';
 import type { DashboardFigure } from '../payloads';
 import { numberOf } from '../tables/cells';
 

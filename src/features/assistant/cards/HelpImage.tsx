@@ -6,9 +6,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useServerImage } from '@/core/server/serverImages';
 import { useTheme } from '@/design';
+import { Caption } from '@/patterns';
 
 import { chatUrl } from '../assistantFetch';
-import { Caption } from '../parts/Caption';
 import type { HelpImageRef } from '../payloads';
 
 const CLOSE_LABEL = 'بستن تصویر';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import Svg from 'react-native-svg';
 
 import { useTheme } from '@/design';
-import { LeftToRight } from '@/design/components/frame/LeftToRight';
+import { LeftToRight } from '@/patterns';
 
 import { Bars } from './Bars';
 import type { AnswerChartData, ChartMode } from './chartData';

@@ -3,10 +3,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney, MISSING } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
-import { selectedButton } from '@/design/components/choice/selectedButton';
+import { Caption, selectedButton } from '@/patterns';
 
 import { type DrawingProps, seriesColor } from './drawing';
-import { Caption } from '../parts/Caption';
 
 interface ValueListProps extends Omit<DrawingProps, 'width'> {
   /** A pie has no numbers: there, the colours lead from the wedges to the list. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 
 import { AppText, fonts, useTheme } from '@/design';
-import { typedFrom } from '@/design/theme/textFlow';
+import { typedFrom } from '@/patterns';
 
 const PADDING = 6;
 const LEAST_HEIGHT = 32;

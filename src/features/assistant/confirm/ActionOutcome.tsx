@@ -1,8 +1,7 @@
 import { arrayOf } from '@/core/server/lists';
 import { AppButton, useTheme } from '@/design';
-import { useMoves } from '@/patterns';
+import { Caption, useMoves } from '@/patterns';
 
-import { Caption } from '../parts/Caption';
 import type { AssistantActionResult } from '../payloads';
 
 interface ActionOutcomeProps {

@@ -1,8 +1,7 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useState } from 'react';
 
 import { AppButton, toneColors, useTheme } from '@/design';
-import { Row } from '@/patterns';
+import { Caption, SideBySide } from '@/patterns';
 
 import { ActionOutcome } from './ActionOutcome';
 import { ProposalPreview } from './ProposalPreview';
@@ -10,7 +9,6 @@ import { useDeadline } from './useDeadline';
 import { useDecideAction } from '../changes';
 import { statusOf } from '../errors';
 import { AnswerCard } from '../parts/AnswerCard';
-import { Caption } from '../parts/Caption';
 import { Notice } from '../parts/Notice';
 import type { ActionProposal, AssistantActionResult } from '../payloads';
 
@@ -23,6 +21,8 @@ interface ConfirmCardProps {
   /** The decision that the conversation holds, taken on whichever copy of the card. */
   resolved?: AssistantActionResult;
   onDecided: (actionId: string, result: AssistantActionResult) => void;
+  /** A further way out. It goes while a decision is on its way, or the same thing could be proposed and written twice. */
+  children?: ReactNode;
   testID: string;
 }
 
@@ -32,6 +32,7 @@ export function ConfirmCard({
   isSuperseded = false,
   resolved,
   onDecided,
+  children,
   testID,
 }: ConfirmCardProps) {
   const theme = useTheme();
@@ -67,27 +68,22 @@ export function ConfirmCard({
       />
       {result && <ActionOutcome result={result} testID={testID} />}
       {isOpen && (
-        <Row>
-          <View style={styles.choice}>
-            <AppButton
-              title="انصراف"
-              variant="secondary"
-              onPress={() => void deciding.run('cancel')}
-              testID={`${testID}-cancel`}
-            />
-          </View>
-          <View style={styles.choice}>
-            <AppButton
-              title="تأیید"
-              onPress={() => void deciding.run('confirm')}
-              testID={`${testID}-confirm`}
-            />
-          </View>
-        </Row>
+        <SideBySide>
+          <AppButton
+            title="انصراف"
+            variant="secondary"
+            onPress={() => void deciding.run('cancel')}
+            testID={`${testID}-cancel`}
+          />
+          <AppButton
+            title="تأیید"
+            onPress={() => void deciding.run('confirm')}
+            testID={`${testID}-confirm`}
+          />
+        </SideBySide>
       )}
+      {!result && !deciding.isBusy && children}
       {deciding.isSending && !result && <Notice text="در حال ثبت…" />}
     </AnswerCard>
   );
 }
-
-const styles = StyleSheet.create({ choice: { flex: 1 } });

@@ -1,13 +1,12 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { rialText } from '@/core/format/money';
 import { arrayOf } from '@/core/server/lists';
-import { AppText, Badge, InlineMessage, useTheme } from '@/design';
-import { FactRow, FactRows, Row } from '@/patterns';
+import { Badge, InlineMessage, useTheme } from '@/design';
+import { Caption, FactRow, FactRows } from '@/patterns';
 
 import { StoreLines } from './StoreLines';
-import { Caption } from '../parts/Caption';
+import { CardHeading } from '../parts/CardHeading';
 import type { ActionPreview } from '../payloads';
 
 const CHANNEL_LABELS: Record<string, string> = { network: 'خرید از شبکه', external: 'خرید از منبع بیرونی' };
@@ -30,22 +29,16 @@ interface ProposalPreviewProps {
 }
 
 export function ProposalPreview({ preview, isSuperseded, isFaded }: ProposalPreviewProps) {
-  const { color, iconSize, space } = useTheme();
+  const { space } = useTheme();
   const { kind, title, channel, total_rial, outcome } = preview;
   const fading = isFaded && styles.faded;
 
   return (
     <>
-      <Row canWrap style={fading}>
-        <Row style={styles.title}>
-          <Icon name="clipboard-check-outline" size={iconSize.md} color={color.accentDefault} />
-          <AppText variant="heading5" style={styles.title}>
-            {title}
-          </AppText>
-        </Row>
+      <CardHeading icon="clipboard-check-outline" title={title} style={fading}>
         {isSuperseded && <Badge label="جایگزین شد" />}
         {kind === 'purchase_order' && !!channel && <Badge label={CHANNEL_LABELS[channel] ?? channel} />}
-      </Row>
+      </CardHeading>
       {kind === 'receipt' && <FactRows facts={receiptFacts(preview)} />}
       {arrayOf(preview.stores).map((store, place) => (
         <View key={place} style={[{ gap: space[1] }, fading]}>
@@ -61,7 +54,4 @@ export function ProposalPreview({ preview, isSuperseded, isFaded }: ProposalPrev
   );
 }
 
-const styles = StyleSheet.create({
-  title: { flexShrink: 1 },
-  faded: { opacity: 0.6 },
-});
+const styles = StyleSheet.create({ faded: { opacity: 0.6 } });

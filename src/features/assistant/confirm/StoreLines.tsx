@@ -4,9 +4,8 @@ import { leftToRight } from '@/core/format/digits';
 import { formatMoney, rialText } from '@/core/format/money';
 import { arrayOf } from '@/core/server/lists';
 import { AppText, Badge } from '@/design';
-import { Row } from '@/patterns';
+import { Caption, Row } from '@/patterns';
 
-import { Caption } from '../parts/Caption';
 import type { PreviewLine, PreviewStore } from '../payloads';
 
 function amountsOf({ qty, unit_price_rial, line_total_rial }: PreviewLine): string {

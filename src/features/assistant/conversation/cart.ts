@@ -9,22 +9,22 @@ export interface AssistantCartLine extends Required<CartProduct> {
   purchase_price_rial: number | null;
 }
 
-type Lines = readonly AssistantCartLine[];
+export type CartLines = readonly AssistantCartLine[];
 
 export function minimumOrderOf({ min_order_qty }: CartProduct): number {
   return Math.max(1, min_order_qty ?? 1);
 }
 
-export function qtyInCart(lines: Lines, productId: string): number {
+export function qtyInCart(lines: CartLines, productId: string): number {
   return lines.find(({ product_id }) => product_id === productId)?.qty ?? 0;
 }
 
-function changeLine(lines: Lines, productId: string, change: Partial<AssistantCartLine>): Lines {
+function changeLine(lines: CartLines, productId: string, change: Partial<AssistantCartLine>): CartLines {
   return lines.map(line => (line.product_id === productId ? { ...line, ...change } : line));
 }
 
 /** The minimum order applies to a new line only. */
-export function addToCart(lines: Lines, product: CartProduct, qty: number): Lines {
+export function addToCart(lines: CartLines, product: CartProduct, qty: number): CartLines {
   const { product_id, name, part_number = null, unit_price_rial = null, min_order_qty = null } = product;
   const held = qtyInCart(lines, product_id);
   if (held > 0) return changeLine(lines, product_id, { qty: held + Math.max(qty, 1) });
@@ -32,25 +32,25 @@ export function addToCart(lines: Lines, product: CartProduct, qty: number): Line
   return [...lines, { ...line, qty: Math.max(qty, minimumOrderOf(product)) }];
 }
 
-export function setCartQty(lines: Lines, product: CartProduct, qty: number): Lines {
+export function setCartQty(lines: CartLines, product: CartProduct, qty: number): CartLines {
   if (qty <= 0) return removeFromCart(lines, product.product_id);
   if (qtyInCart(lines, product.product_id) === 0) return addToCart(lines, product, qty);
   return changeLine(lines, product.product_id, { qty: Math.max(qty, minimumOrderOf(product)) });
 }
 
-export function removeFromCart(lines: Lines, productId: string): Lines {
+export function removeFromCart(lines: CartLines, productId: string): CartLines {
   return lines.filter(({ product_id }) => product_id !== productId);
 }
 
-export function setPurchasePrice(lines: Lines, productId: string, price: number | null): Lines {
+export function setPurchasePrice(lines: CartLines, productId: string, price: number | null): CartLines {
   return changeLine(lines, productId, { purchase_price_rial: price });
 }
 
-export function approximateTotal(lines: Lines): number {
+export function approximateTotal(lines: CartLines): number {
   return lines.reduce((sum, { unit_price_rial, qty }) => sum + (unit_price_rial ?? 0) * qty, 0);
 }
 
-export function hasPurchasePrice(lines: Lines): boolean {
+export function hasPurchasePrice(lines: CartLines): boolean {
   return lines.some(({ purchase_price_rial }) => purchase_price_rial !== null);
 }
 
@@ -59,7 +59,7 @@ export function isCartEvent(data: unknown): data is AssistantCartEvent {
   return data.action === 'remove' || typeof data.qty === 'number';
 }
 
-export function applyCartEvent(lines: Lines, { action, product, qty }: AssistantCartEvent): Lines {
+export function applyCartEvent(lines: CartLines, { action, product, qty }: AssistantCartEvent): CartLines {
   if (action === 'remove') return removeFromCart(lines, product.product_id);
   return action === 'set' ? setCartQty(lines, product, qty) : addToCart(lines, product, qty);
 }

@@ -3,7 +3,7 @@ import { isJsonObject } from '@/core/server/fields';
 import { arrayOf } from '@/core/server/lists';
 import type { SessionUser } from '@/core/session/sessionStore';
 
-import type { AssistantCartLine } from './cart';
+import type { AssistantCartLine, CartLines } from './cart';
 
 export type UserId = SessionUser['userId'] | undefined;
 
@@ -38,12 +38,12 @@ export async function writeStoredSession(userId: UserId, sessionId: string | nul
   await preferences.set(SESSION_KEY, stored && JSON.stringify(stored));
 }
 
-export async function readStoredCart(userId: UserId): Promise<readonly AssistantCartLine[]> {
+export async function readStoredCart(userId: UserId): Promise<CartLines> {
   return arrayOf<AssistantCartLine>(await readJson(cartKeyOf(userId))).filter(
     line => line.product_id && line.qty > 0,
   );
 }
 
-export function writeStoredCart(userId: UserId, lines: readonly AssistantCartLine[]): Promise<void> {
+export function writeStoredCart(userId: UserId, lines: CartLines): Promise<void> {
   return preferences.set(cartKeyOf(userId), lines.length > 0 ? JSON.stringify(lines) : null);
 }

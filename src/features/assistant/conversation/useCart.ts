@@ -3,7 +3,7 @@ import { useEffect, useState, useSyncExternalStore } from 'react';
 import {
   addToCart,
   applyCartEvent,
-  type AssistantCartLine,
+  type CartLines,
   removeFromCart,
   setCartQty,
   setPurchasePrice,
@@ -11,22 +11,20 @@ import {
 import { readStoredCart, type UserId, writeStoredCart } from './storage';
 import type { AssistantCartEvent, CartProduct } from '../payloads';
 
-type Lines = readonly AssistantCartLine[];
-
 /** One user's cart on the device. Every change waits for what is stored, so that none is written over it. */
 function createCart(userId: UserId) {
-  let lines: Lines = [];
+  let lines: CartLines = [];
   let loading: Promise<void> | undefined;
   const listeners = new Set<() => void>();
 
-  function show(next: Lines) {
+  function show(next: CartLines) {
     lines = next;
     listeners.forEach(listener => listener());
   }
 
   const load = () => (loading ??= readStoredCart(userId).then(show));
 
-  async function change(step: (current: Lines) => Lines) {
+  async function change(step: (current: CartLines) => CartLines) {
     await load();
     show(step(lines));
     await writeStoredCart(userId, lines);

@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { type GlyphName, useTheme } from '@/design';
-import { selectedButton } from '@/design/components/choice/selectedButton';
-import { Row, SheetSlot } from '@/patterns';
+import { Row, selectedButton, SheetSlot } from '@/patterns';
 
 import { ReasonsSheet } from './ReasonsSheet';
 import type { Rating } from './service';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { AppButton, BottomSheet, CheckRow, TextField, useTheme } from '@/design';
 
@@ -41,17 +41,8 @@ export function ReasonsSheet({ visible, onSend, onClose, testID }: ReasonsSheetP
       testID={`${testID}-reasons`}
       footer={
         <>
-          <View style={styles.action}>
-            <AppButton title="ارسال" onPress={send} testID={`${testID}-reasons-send`} />
-          </View>
-          <View style={styles.action}>
-            <AppButton
-              title="بستن"
-              variant="secondary"
-              onPress={onClose}
-              testID={`${testID}-reasons-cancel`}
-            />
-          </View>
+          <AppButton title="ارسال" onPress={send} testID={`${testID}-reasons-send`} />
+          <AppButton title="بستن" variant="secondary" onPress={onClose} testID={`${testID}-reasons-cancel`} />
         </>
       }
     >
@@ -78,5 +69,3 @@ export function ReasonsSheet({ visible, onSend, onClose, testID }: ReasonsSheetP
     </BottomSheet>
   );
 }
-
-const styles = StyleSheet.create({ action: { flex: 1 } });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useTheme } from '@/design';
-import { cardSurface } from '@/design/components/frame/cardSurface';
+import { cardSurface } from '@/patterns';
 
 interface AnswerCardProps {
   children: ReactNode;

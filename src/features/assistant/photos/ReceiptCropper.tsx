@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppButton, AppText, InlineMessage, useTheme } from '@/design';
-import { CropArea } from '@/design/components/picture/CropArea';
-import { Row } from '@/patterns';
+import { CropArea, Row } from '@/patterns';
 
 import { OutlineButton } from './OutlineButton';
 import type { ReceiptBox, ReceiptPhoto, ReceiptPhotoKind } from './service';

@@ -1,10 +1,9 @@
 import { toPersianDigits } from '@/core/format/digits';
-import { Row } from '@/patterns';
+import { PillButton, Row } from '@/patterns';
 
 import { receiptCodesText } from './receiptCodes';
 import type { ReceiptAttachment } from './service';
 import { Notice } from '../parts/Notice';
-import { Pill } from '../parts/Pill';
 
 interface ReceiptTrayProps {
   receipts: readonly ReceiptAttachment[];
@@ -19,10 +18,11 @@ export function ReceiptTray({ receipts, onRemove }: ReceiptTrayProps) {
     <>
       <Row canWrap testID="assistant-receipts">
         {receipts.map((receipt, place) => (
-          <Pill
+          <PillButton
+            look="soft"
             key={receipt.attachment_id}
-            title={`🧾 عکس رسید ${toPersianDigits(place + 1)} ✕`}
-            label={`حذف عکس رسید ${toPersianDigits(place + 1)}`}
+            label={`🧾 عکس رسید ${toPersianDigits(place + 1)} ✕`}
+            accessibilityLabel={`حذف عکس رسید ${toPersianDigits(place + 1)}`}
             onPress={() => onRemove(receipt)}
             testID={`assistant-receipt-${place}`}
           />

@@ -10,7 +10,7 @@ import {
   type FittedImage,
   type Size,
   toImagePixels,
-} from '@/design/components/picture/cropBox';
+} from '@/design/pictures';
 
 import type { ReceiptBox, ReceiptPhoto } from './service';
 

@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, BottomSheet } from '@/design';
-import { QtyStepper } from '@/patterns';
+import { Caption, QtyStepper } from '@/patterns';
 
 import { ProductChips } from './ProductChips';
 import { shownNameOf } from './rules';
 import { minimumOrderOf } from '../conversation/cart';
-import { Caption } from '../parts/Caption';
 import type { AssistantProduct } from '../payloads';
 
 const MOST_QTY = 99_999;
@@ -40,11 +39,7 @@ export function AddToCartSheet({ visible, item, inCart, onAdd, onClose }: AddToC
       title="افزودن به سبد خرید"
       onClose={onClose}
       testID="sheet-assistant-add"
-      footer={
-        <View style={styles.fill}>
-          <AppButton title="افزودن به سبد" onPress={add} testID="sheet-assistant-add-confirm" />
-        </View>
-      }
+      footer={<AppButton title="افزودن به سبد" onPress={add} testID="sheet-assistant-add-confirm" />}
     >
       <AppText variant="heading4" numberOfLines={2}>
         {shownNameOf(item)}
@@ -72,6 +67,5 @@ export function AddToCartSheet({ visible, item, inCart, onAdd, onClose }: AddToC
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   stepper: { alignItems: 'center' },
 });

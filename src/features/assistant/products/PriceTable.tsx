@@ -6,6 +6,12 @@ import type { AssistantProduct, PriceColumn } from '../payloads';
 import { Grid } from '../tables/Grid';
 import { type GridColumn, GridLine } from '../tables/GridLine';
 
+const NAME_WIDTH = 180;
+const PRICE_WIDTH = 120;
+/** From thirteen digits on, a price would break in two in the usual width. */
+const HUGE_PRICE = 1e12;
+const HUGE_PRICE_WIDTH = 150;
+
 function priceOf({ prices, available_qty }: AssistantProduct, { seller, own }: PriceColumn): string {
   const price = arrayOf(prices).find(entry => entry.seller === seller)?.price_rial;
   if (price == null) return MISSING;
@@ -19,7 +25,11 @@ interface PriceTableProps {
 
 /** The same products at several sellers. */
 export function PriceTable({ items, columns }: PriceTableProps) {
-  const grid = [180, ...columns.map(() => 120)].map((width): GridColumn => ({ width, align: 'flex-start' }));
+  const hasHugePrice = items
+    .flatMap(({ prices }) => arrayOf(prices))
+    .some(({ price_rial }) => Number(price_rial) >= HUGE_PRICE);
+  const widths = [NAME_WIDTH, ...columns.map(() => (hasHugePrice ? HUGE_PRICE_WIDTH : PRICE_WIDTH))];
+  const grid = widths.map((width): GridColumn => ({ width, align: 'flex-start' }));
   return (
     <Grid>
       <GridLine

@@ -2,17 +2,15 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
-import { formatMoney, rialText } from '@/core/format/money';
-import { AppText, Badge, TwoLineTitle, useTheme } from '@/design';
+import { Badge, TwoLineTitle, useTheme } from '@/design';
 import { ProductInfoSheet } from '@/features/catalogue/ProductInfoSheet';
-import { ServerThumbnail } from '@/features/catalogue/ServerThumbnail';
-import { Row, SheetSlot, SquareButton } from '@/patterns';
+import { Divider, ItemBox, Row, ServerThumbnail, SheetSlot, SquareButton } from '@/patterns';
 
 import { AddToCartSheet } from './AddToCartSheet';
 import { ProductChips } from './ProductChips';
 import { galleryItemOf, shownNameOf } from './rules';
-import { Caption } from '../parts/Caption';
 import type { AssistantProduct } from '../payloads';
+import { ProductPrice } from './ProductPrice';
 
 interface ProductRowCardProps {
   item: AssistantProduct;
@@ -21,7 +19,7 @@ interface ProductRowCardProps {
 }
 
 export function ProductRowCard({ item, inCart, onAddToCart }: ProductRowCardProps) {
-  const { color, controlHeight, radius, space } = useTheme();
+  const { color, controlHeight, space } = useTheme();
   const [sheet, setSheet] = useState<'add' | 'info' | null>(null);
   const name = shownNameOf(item);
   const inCartText = `${toPersianDigits(inCart)} قلم در سبد`;
@@ -29,12 +27,7 @@ export function ProductRowCard({ item, inCart, onAddToCart }: ProductRowCardProp
   const close = () => setSheet(null);
 
   return (
-    <View
-      style={[
-        styles.card,
-        { gap: space[2], padding: space[2], borderRadius: radius.lg, borderColor: color.borderSubtle },
-      ]}
-    >
+    <ItemBox style={{ padding: space[2] }}>
       <Row>
         <Pressable
           accessibilityRole="button"
@@ -44,18 +37,13 @@ export function ProductRowCard({ item, inCart, onAddToCart }: ProductRowCardProp
           <ServerThumbnail path={item.coverImagePath} size={64} radius="md" />
         </Pressable>
         <View style={[styles.fill, { gap: space[1] }]}>
-          <TwoLineTitle text={name} />
+          <TwoLineTitle text={name} testID={`assistant-product-title-${item.product_id}`} />
           <ProductChips partNumber={item.part_number} brand={item.brand} />
         </View>
       </Row>
-      <Row
-        canWrap
-        style={[
-          styles.foot,
-          { minHeight: controlHeight.lg, paddingTop: space[1], borderColor: color.borderSubtle },
-        ]}
-      >
-        <Price item={item} />
+      <Divider />
+      <Row canWrap style={[styles.foot, { minHeight: controlHeight.md }]}>
+        <ProductPrice item={item} />
         {onAddToCart &&
           (inCart > 0 ? (
             <Pressable
@@ -64,6 +52,7 @@ export function ProductRowCard({ item, inCart, onAddToCart }: ProductRowCardProp
               hitSlop={space[2]}
               onPress={() => setSheet('add')}
               testID={addTestID}
+              style={styles.atEnd}
             >
               <Badge label={inCartText} tone="success" />
             </Pressable>
@@ -72,7 +61,7 @@ export function ProductRowCard({ item, inCart, onAddToCart }: ProductRowCardProp
               icon="cart-plus"
               label={`افزودن ${name} به سبد خرید`}
               onPress={() => setSheet('add')}
-              style={{ backgroundColor: color.accentSubtle }}
+              style={[styles.atEnd, { backgroundColor: color.accentSubtle }]}
               testID={addTestID}
             />
           ))}
@@ -98,25 +87,13 @@ export function ProductRowCard({ item, inCart, onAddToCart }: ProductRowCardProp
           )
         }
       </SheetSlot>
-    </View>
-  );
-}
-
-function Price({ item: { unit_price_rial: low, max_price_rial: high } }: { item: AssistantProduct }) {
-  if (low == null) return <Caption text="قیمت ندارد" />;
-  const isRange = high != null && high !== low;
-  return (
-    <View>
-      <AppText variant="heading5" tone="accent">
-        {isRange ? formatMoney(low) : rialText(low)}
-      </AppText>
-      <Caption text={isRange && `تا ${rialText(high)}`} />
-    </View>
+    </ItemBox>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1 },
   fill: { flex: 1 },
-  foot: { justifyContent: 'space-between', alignContent: 'center', borderTopWidth: 1 },
+  foot: { alignContent: 'center' },
+  // Also where a long price pushes it to a line of its own.
+  atEnd: { marginStart: 'auto' },
 });

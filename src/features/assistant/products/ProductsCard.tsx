@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { toPersianDigits } from '@/core/format/digits';
 import { arrayOf } from '@/core/server/lists';
 import { AppText, useTheme } from '@/design';
+import { PillButton } from '@/patterns';
 
 import { Pager } from './Pager';
 import { PriceTable } from './PriceTable';
@@ -12,7 +13,6 @@ import { ProductRowCard } from './ProductRowCard';
 import { PRODUCT_COMMANDS } from './quickCommands';
 import { AnswerCard } from '../parts/AnswerCard';
 import { Notice } from '../parts/Notice';
-import { Pill } from '../parts/Pill';
 import type { AssistantProduct, ProductsAnswer } from '../payloads';
 
 const PAGE_FAILED = 'بارگذاری این صفحه انجام نشد. دوباره تلاش کنید.';
@@ -90,7 +90,7 @@ export function ProductsCard({
           contentContainerStyle={{ gap: space[2] }}
         >
           {PRODUCT_COMMANDS.map(({ label, text, icon }) => (
-            <Pill key={label} title={label} icon={icon} onPress={() => onCommand(text)} />
+            <PillButton look="soft" key={label} label={label} icon={icon} onPress={() => onCommand(text)} />
           ))}
         </ScrollView>
       )}

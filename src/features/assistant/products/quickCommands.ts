@@ -1,7 +1,7 @@
 import type { GlyphName } from '@/design';
 
 /** A button whose press sends its text as the next question. */
-export interface QuickCommand {
+interface QuickCommand {
   label: string;
   text: string;
 }

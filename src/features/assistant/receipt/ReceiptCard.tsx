@@ -1,14 +1,13 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Fragment, type ReactNode } from 'react';
+import { View } from 'react-native';
 
-import { AppText, Badge, useTheme } from '@/design';
-import { Row } from '@/patterns';
+import { AppText, Badge } from '@/design';
+import { Caption, Divider } from '@/patterns';
 
 import { FieldRow } from './FieldRow';
 import { receiptViewOf, type ReceiptViewRow } from './receiptView';
 import { AnswerCard } from '../parts/AnswerCard';
-import { Caption } from '../parts/Caption';
+import { CardHeading } from '../parts/CardHeading';
 import type { VoucherReading } from '../payloads';
 
 interface ReceiptCardProps {
@@ -22,19 +21,14 @@ const drawRow = (row: ReceiptViewRow) => <FieldRow key={row.key} row={row} />;
 
 /** What was read on the photo of a receipt. */
 export function ReceiptCard({ receipt, children, testID }: ReceiptCardProps) {
-  const { color, iconSize, space } = useTheme();
   const { title, kindLabel, amount, rows, transactions, skipped, missing } = receiptViewOf(receipt);
   const hasPencil = [...rows, ...transactions.flatMap(each => each.rows)].some(({ review }) => review);
 
   return (
     <AnswerCard testID={testID}>
-      <Row>
-        <Icon name="receipt-text-outline" size={iconSize.md} color={color.accentDefault} />
-        <AppText variant="heading5" style={styles.title}>
-          {title}
-        </AppText>
+      <CardHeading icon="receipt-text-outline" title={title}>
         <Badge label={kindLabel} />
-      </Row>
+      </CardHeading>
       {amount !== null && (
         <View>
           <Caption text="مبلغ" />
@@ -45,13 +39,13 @@ export function ReceiptCard({ receipt, children, testID }: ReceiptCardProps) {
       )}
       {rows.length > 0 && <View>{rows.map(drawRow)}</View>}
       {transactions.map(each => (
-        <View
-          key={each.title}
-          style={[styles.ruled, { paddingTop: space[2], borderColor: color.borderSubtle }]}
-        >
-          <AppText variant="label">{each.title}</AppText>
-          {each.rows.map(drawRow)}
-        </View>
+        <Fragment key={each.title}>
+          <Divider />
+          <View>
+            <AppText variant="label">{each.title}</AppText>
+            {each.rows.map(drawRow)}
+          </View>
+        </Fragment>
       ))}
       <Caption text={skipped && 'وضوح این رسید کم بود و خوانده نشد؛ نزدیک‌تر عکس بگیرید.'} tone="secondary" />
       <Caption text={missing.length > 0 && `خوانده نشد: ${missing.join('، ')}`} />
@@ -60,8 +54,3 @@ export function ReceiptCard({ receipt, children, testID }: ReceiptCardProps) {
     </AnswerCard>
   );
 }
-
-const styles = StyleSheet.create({
-  title: { flex: 1 },
-  ruled: { borderTopWidth: 1 },
-});

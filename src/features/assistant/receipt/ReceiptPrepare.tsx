@@ -1,10 +1,12 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
-import { toLatinDigits } from '@/core/format/digits';
+import { digitsOnly, toLatinDigits } from '@/core/format/digits';
+import { formatMoneyInput } from '@/core/format/money';
 import { AppButton, AppText, TextField, useTheme } from '@/design';
+import { Divider } from '@/patterns';
 
 import { QuestionBlock } from './QuestionBlock';
-import { amountInput, isFilled } from './receiptForm';
+import { isFilled } from './receiptForm';
 import { useReceiptRegistration } from './useReceiptRegistration';
 import { ConfirmCard } from '../confirm/ConfirmCard';
 import { Notice } from '../parts/Notice';
@@ -19,39 +21,38 @@ interface ReceiptPrepareProps {
 
 /** Registers a read receipt as a received payment. */
 export function ReceiptPrepare({ receipt, attachmentId, getSessionId, testID }: ReceiptPrepareProps) {
-  const { color, space } = useTheme();
+  const { space } = useTheme();
   const { form, step, isBusy, edit, prepare, editAgain, settle } = useReceiptRegistration(
     receipt,
     attachmentId,
     getSessionId,
   );
-  const block = [styles.ruled, { gap: space[2], paddingTop: space[3], borderColor: color.borderSubtle }];
 
   if (step.phase === 'blocked') return <Notice text={step.error} tone="danger" testID={`${testID}-error`} />;
 
   if ('proposal' in step) {
     return (
-      <View testID={testID} style={block}>
+      <View testID={testID}>
         <ConfirmCard
           confirm={step.proposal}
           onDecided={(_, result) => settle(step.proposal, result)}
           testID={`${testID}-card`}
-        />
-        {step.phase === 'confirm' && (
+        >
           <AppButton
             title="ویرایش دوباره"
             variant="secondary"
             onPress={editAgain}
             testID={`${testID}-edit`}
           />
-        )}
+        </ConfirmCard>
       </View>
     );
   }
 
   const field = { ltr: true, editable: !isBusy };
   return (
-    <View testID={testID} style={block}>
+    <View testID={testID} style={{ gap: space[2] }}>
+      <Divider />
       <AppText variant="heading5">ثبت رسید دریافت</AppText>
       <TextField
         {...field}
@@ -71,8 +72,8 @@ export function ReceiptPrepare({ receipt, attachmentId, getSessionId, testID }: 
         {...field}
         label="مبلغ (ریال)"
         inputMode="numeric"
-        value={form.amount}
-        onChangeText={text => edit({ amount: amountInput(text) })}
+        value={formatMoneyInput(form.amount)}
+        onChangeText={text => edit({ amount: digitsOnly(text) })}
         testID={`${testID}-amount`}
       />
       {step.phase === 'question' && (
@@ -93,5 +94,3 @@ export function ReceiptPrepare({ receipt, attachmentId, getSessionId, testID }: 
     </View>
   );
 }
-
-const styles = StyleSheet.create({ ruled: { borderTopWidth: 1 } });

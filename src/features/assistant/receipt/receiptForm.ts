@@ -1,4 +1,4 @@
-import { toLatinDigits } from '@/core/format/digits';
+import { digitsOnly, toLatinDigits } from '@/core/format/digits';
 import { arrayOf } from '@/core/server/lists';
 import { textOf } from '@/core/server/records';
 
@@ -23,15 +23,11 @@ function valueOf({ fields }: VoucherReading, keys: string[]): string {
   return keys.map(key => textOf(fields?.[key]?.value).trim()).find(Boolean) ?? '';
 }
 
-export function amountInput(text: string): string {
-  return toLatinDigits(text).replace(/\D/g, '');
-}
-
 export function formOf(reading: VoucherReading): ReceiptForm {
   return {
     number: toLatinDigits(valueOf(reading, ['rrn', 'tracking_number', 'reference_number'])),
     date: valueOf(reading, ['paid_at']).split(' ')[0],
-    amount: amountInput(valueOf(reading, ['amount_rial'])),
+    amount: digitsOnly(valueOf(reading, ['amount_rial'])),
   };
 }
 

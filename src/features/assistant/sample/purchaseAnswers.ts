@@ -3,7 +3,8 @@ import { seller, suppliers } from '@/features/sampleBusiness/businesses';
 import type { SampleGood } from '@/features/sampleBusiness/goods';
 import { sampleId } from '@/features/sampleBusiness/ids';
 import { freshNumber } from '@/features/sampleBusiness/living/living';
-import { type LivingLine, moveOrder, openSale, totalsOf } from '@/features/sampleBusiness/living/orderBook';
+import { moveOrder, openSale, totalsOf } from '@/features/sampleBusiness/living/orderBook';
+import type { SampleOrderLine } from '@/features/sampleBusiness/orders';
 
 import { goodsNamedIn, productOf } from './goodsAnswers';
 import { propose } from './proposals';
@@ -60,7 +61,7 @@ export function proposeOrder(question: string, talk: Talk): Answer {
   if (cart.size === 0) return beginOrder('', talk);
   const isExternal = question.includes('بیرونی');
   const supplier = suppliers[isExternal ? 7 : 0];
-  const lines = [...cart].map(([good, qty]): LivingLine => ({
+  const lines = [...cart].map(([good, qty]): SampleOrderLine => ({
     orderDetailId: sampleId('orderLine', freshNumber()),
     good,
     qty,

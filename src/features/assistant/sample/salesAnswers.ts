@@ -9,11 +9,11 @@ import { allCustomers } from '@/features/sampleBusiness/living/customerBook';
 import { balanceOf } from '@/features/sampleBusiness/living/ledger';
 import {
   counterpartyOf,
-  type LivingLine,
   type LivingOrder,
   STATE_TEXTS,
   totalsOf,
 } from '@/features/sampleBusiness/living/orderBook';
+import type { SampleOrderLine } from '@/features/sampleBusiness/orders';
 
 import { billedAt, invoicesOf, payableOf, salesOf, sumOf } from './books';
 import { bestMatches } from './goodsAnswers';
@@ -21,7 +21,7 @@ import type { Answer, Talk } from './talks';
 import type { TableColumn, TablePayload } from '../payloads';
 
 const column = (key: string, label: string, type = 'text'): TableColumn => ({ key, label, type });
-const netOf = ({ assignmentQty, price, discount }: LivingLine) => assignmentQty * price - discount;
+const netOf = ({ assignmentQty, price, discount }: SampleOrderLine) => assignmentQty * price - discount;
 
 function tableAnswer(tool: string, text: string, data: TablePayload): Answer {
   return { tool, text, cards: [{ event: 'table', data }] };

@@ -1,9 +1,8 @@
 import { leftToRight } from '@/core/format/digits';
 import { BottomSheet } from '@/design';
-import { FailsAlone } from '@/patterns';
+import { Caption, FailsAlone } from '@/patterns';
 
 import { DocumentCard } from './DocumentCard';
-import { Caption } from '../parts/Caption';
 import { Notice } from '../parts/Notice';
 import type { AssistantProduct, BarcodeResult } from '../payloads';
 import { ProductsCard } from '../products/ProductsCard';

@@ -1,9 +1,8 @@
 import { Badge, Card, type Tone } from '@/design';
-import { FactRows, Row } from '@/patterns';
+import { Caption, FactRows, Row } from '@/patterns';
 
 import { PanelLink } from './PanelLink';
 import { documentPanelPath } from './panelLinks';
-import { Caption } from '../parts/Caption';
 import type { ScannedDocument } from '../payloads';
 
 const STATUSES: Record<string, { label: string; tone: Tone } | undefined> = {

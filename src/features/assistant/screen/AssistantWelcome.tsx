@@ -3,11 +3,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { textOf } from '@/core/server/records';
 import { AppText, Card, useTheme } from '@/design';
-import { FailsAlone, Row, useRenewOnReturn } from '@/patterns';
+import { Caption, FailsAlone, PillButton, Row, useRenewOnReturn } from '@/patterns';
 
 import { DashboardCard } from '../cards/DashboardCard';
-import { Caption } from '../parts/Caption';
-import { Pill } from '../parts/Pill';
 import { useAssistantWelcome } from '../queries';
 
 interface AssistantWelcomeProps {
@@ -45,10 +43,11 @@ export function AssistantWelcome({ prompts, onPick }: AssistantWelcomeProps) {
             <Caption text="نمونه پرسش" />
             <Row canWrap>
               {prompts.map(prompt => (
-                <Pill
+                <PillButton
+                  look="soft"
                   key={prompt}
-                  title={prompt}
-                  label={`پرسیدن: ${prompt}`}
+                  label={prompt}
+                  accessibilityLabel={`پرسیدن: ${prompt}`}
                   onPress={() => onPick(prompt)}
                   testID={`assistant-starter-${prompt}`}
                 />

@@ -1,13 +1,14 @@
 import Icon from '@expo/vector-icons/MaterialCommunityIcons';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, useTheme } from '@/design';
-import { Row } from '@/patterns';
+import { Caption, PillButton, Row } from '@/patterns';
 
 import { AssistantAvatar } from '../parts/AssistantAvatar';
-import { Caption } from '../parts/Caption';
-import { Pill } from '../parts/Pill';
+
+/** Below it, the title needs the room of the gaps and of the button's glyph. */
+const NARROW_WINDOW = 360;
 
 interface ChatHeaderProps {
   /** The lines of the conversation's cart. */
@@ -19,11 +20,13 @@ interface ChatHeaderProps {
 
 export function ChatHeader({ cartCount, onCart, onNewConversation, canStartNew }: ChatHeaderProps) {
   const { color, iconSize, space } = useTheme();
+  const isNarrow = useWindowDimensions().width < NARROW_WINDOW;
   const count = cartCount > 0 && toPersianDigits(cartCount);
 
   return (
     <Row
       testID="assistant-header"
+      gap={isNarrow ? 1 : 2}
       style={[
         styles.bar,
         { padding: space[2], backgroundColor: color.bgSurface, borderColor: color.borderSubtle },
@@ -56,9 +59,10 @@ export function ChatHeader({ cartCount, onCart, onNewConversation, canStartNew }
           style={[styles.count, { backgroundColor: color.statusDangerText }]}
         />
       </Pressable>
-      <Pill
-        title="گفتگوی تازه"
-        icon="refresh"
+      <PillButton
+        look="soft"
+        label="گفتگوی تازه"
+        icon={isNarrow ? undefined : 'refresh'}
         disabled={!canStartNew}
         onPress={onNewConversation}
         testID="btn-assistant-new"

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { AppText, SegmentedControl, useTheme } from '@/design';
+import { Caption } from '@/patterns';
 
 import { columnWidths } from './cells';
 import { Grid } from './Grid';
 import { type GridColumn, GridLine } from './GridLine';
 import { RowCard } from './RowCard';
 import type { TableBlock } from '../bubble/answerText';
-import { Caption } from '../parts/Caption';
 
 const MODES = [
   { value: 'grid', label: 'جدول' },

@@ -1,7 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
-import { selectedButton } from '@/design/components/choice/selectedButton';
+import { selectedButton } from '@/patterns';
+
+/** Of the window's width: what lies around an answer's table, and a glimpse of its second column that shows there is more. */
+const BESIDE_FIRST_COLUMN = 150;
 
 export interface GridColumn {
   width: number;
@@ -34,6 +37,7 @@ export function GridLine({
   testID,
 }: GridLineProps) {
   const { color } = useTheme();
+  const firstColumnRoom = useWindowDimensions().width - BESIDE_FIRST_COLUMN;
   const rule = { borderColor: color.borderSubtle };
   const style = [
     styles.line,
@@ -43,7 +47,9 @@ export function GridLine({
   ];
 
   const content = columns.map(({ width, align, isNumeric }, place) => {
-    const cellStyle = [styles.cell, rule, place > 0 && styles.ruledBefore, { width, alignItems: align }];
+    const extent =
+      place === 0 ? { width: Math.min(width, firstColumnRoom) } : [styles.ruledBefore, { width }];
+    const cellStyle = [styles.cell, rule, extent, { alignItems: align }];
     const text = (
       <AppText
         variant={kind === 'body' ? 'caption' : 'label'}

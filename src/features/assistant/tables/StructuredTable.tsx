@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { AppText, ChipGroup, SegmentedControl } from '@/design';
+import { Caption } from '@/patterns';
 
 import { CardList } from './CardList';
 import { sortRows, type SortState } from './cells';
@@ -8,7 +9,6 @@ import { SortableGrid } from './SortableGrid';
 import { AnswerChart } from '../charts/AnswerChart';
 import { CHART_LABELS, chartDataOf, type ChartMode, chartModesOf } from '../charts/chartData';
 import { AnswerCard } from '../parts/AnswerCard';
-import { Caption } from '../parts/Caption';
 import type { TablePayload } from '../payloads';
 
 const VIEWS = [

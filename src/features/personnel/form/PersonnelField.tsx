@@ -1,7 +1,8 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
 
 import { parseServerDay, toServerDate } from '@/core/format/dates';
+import { formatMoneyInput } from '@/core/format/money';
 import { textOf } from '@/core/server/records';
 import { AppText, DateField, TextField, ToggleSwitch, useTheme } from '@/design';
 
@@ -69,7 +70,7 @@ export function PersonnelField({ field, value, error, locked, onChange }: Person
         <TextField
           testID={testID}
           label={required ? `${label} *` : label}
-          value={text}
+          value={field.isAmount ? formatMoneyInput(text) : text}
           error={error}
           editable={!locked}
           multiline={kind === 'textarea'}
@@ -78,11 +79,7 @@ export function PersonnelField({ field, value, error, locked, onChange }: Person
           keyboardType={KEYBOARDS[kind]}
           ltr={kind in KEYBOARDS}
           autoCapitalize="none"
-          leading={
-            locked && (
-              <MaterialCommunityIcons name="lock-outline" size={iconSize.sm} color={color.textMuted} />
-            )
-          }
+          leading={locked && <Icon name="lock-outline" size={iconSize.sm} color={color.textMuted} />}
           // A number begins at the left, which is the end of the row.
           trailing={!!prefix && <AppText tone="muted">{prefix}</AppText>}
           onChangeText={typed => onChange(name, typedValue(field, typed))}

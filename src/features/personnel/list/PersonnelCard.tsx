@@ -1,9 +1,9 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, Badge, useTheme } from '@/design';
-import { PressableCard } from '@/patterns';
+import { PressableCard, Row } from '@/patterns';
 
 import { fullNameOf, type StaffRow } from '../rules';
 
@@ -23,28 +23,27 @@ export function PersonnelCard({ row, onPress }: PersonnelCardProps) {
   const name = fullNameOf(row) || 'بدون نام';
   return (
     <PressableCard testID={`personnel-${row.employeeId}`} label={name} onPress={onPress}>
-      <View style={[styles.row, { gap: space[2] }]}>
+      <Row>
         <View style={[styles.texts, { gap: space[1] }]}>
-          <View style={[styles.row, { gap: space[2] }]}>
-            <AppText variant="heading5" style={styles.name}>
+          <Row>
+            <AppText variant="heading5" numberOfLines={2} style={styles.name}>
               {name}
             </AppText>
             {!!row.jobStatusDesc && <Badge label={row.jobStatusDesc} />}
-          </View>
+          </Row>
           {NUMBERS.filter(([field]) => row[field]).map(([field, label]) => (
             <AppText key={field} variant="caption" tone="muted">
               {`${label}: ${toPersianDigits(row[field])}`}
             </AppText>
           ))}
         </View>
-        <MaterialCommunityIcons name="chevron-left" size={iconSize.lg} color={color.textMuted} />
-      </View>
+        <Icon name="chevron-left" size={iconSize.md} color={color.textMuted} />
+      </Row>
     </PressableCard>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1 },
   name: { flexShrink: 1 },
 });

@@ -20,9 +20,11 @@ export function SubRecordRow({ spec, row, onEdit, onDelete, testID }: SubRecordR
   return (
     <View testID={testID} style={[styles.row, { paddingTop: space[3], borderTopColor: color.borderSubtle }]}>
       <View style={styles.texts}>
-        <AppText variant="label">{headlineOf(spec, row)}</AppText>
+        <AppText variant="label" numberOfLines={2}>
+          {headlineOf(spec, row)}
+        </AppText>
         {summaryOf(spec, row).map(line => (
-          <AppText key={line} variant="caption" tone="muted">
+          <AppText key={line} variant="caption" tone="muted" numberOfLines={2}>
             {line}
           </AppText>
         ))}

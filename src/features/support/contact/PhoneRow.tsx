@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { leftToRight } from '@/core/format/digits';
@@ -29,7 +29,7 @@ export function PhoneRow({ display, onPress, testID }: PhoneRowProps) {
         },
       ]}
     >
-      <MaterialCommunityIcons name="phone-outline" size={iconSize.md} color={color.textLink} />
+      <Icon name="phone-outline" size={iconSize.md} color={color.textLink} />
       <AppText selectable style={styles.number}>
         {leftToRight(display)}
       </AppText>

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -32,7 +32,7 @@ export function AttachmentChip({ attachment }: { attachment: TicketAttachment })
   };
   const content = (
     <>
-      <MaterialCommunityIcons
+      <Icon
         name={isImage ? 'file-image-outline' : 'file-document-outline'}
         size={iconSize.md}
         color={isImage ? color.textLink : color.textSecondary}

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -78,7 +78,7 @@ export function SupportTicketsScreen() {
               testID="btn-ticket-new"
               title="ثبت درخواست جدید"
               accessibilityLabel="ثبت درخواست پشتیبانی جدید"
-              icon={color => <MaterialCommunityIcons name="plus" size={iconSize.md} color={color} />}
+              icon={color => <Icon name="plus" size={iconSize.md} color={color} />}
               onPress={() => setSheet('new')}
             />
           </View>

@@ -1,10 +1,10 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { StyleSheet, View } from 'react-native';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
+import { StyleSheet } from 'react-native';
 
 import { formatJalaliDate } from '@/core/format/dates';
 import { MISSING } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
-import { PressableCard } from '@/patterns';
+import { Caption, PressableCard, Row } from '@/patterns';
 
 import { ticketNoLabel, type TicketRow, type Titles } from '../rules';
 import { TicketBadges } from '../TicketBadges';
@@ -17,7 +17,7 @@ interface TicketCardProps {
 }
 
 export function TicketCard({ row, approvalLabels, onPress }: TicketCardProps) {
-  const { color, iconSize, space } = useTheme();
+  const { color, iconSize } = useTheme();
   const number = ticketNoLabel(row.ticketNo);
   const subject = [row.systemName, row.categoryTitle].filter(Boolean).join(' / ');
 
@@ -27,23 +27,19 @@ export function TicketCard({ row, approvalLabels, onPress }: TicketCardProps) {
       label={`درخواست ${number}، ${row.title ?? ''}، وضعیت ${row.statusTitle || MISSING}`}
       onPress={onPress}
     >
-      <View style={[styles.line, { gap: space[1] }]}>
+      <Row gap={1}>
         <AppText variant="label" tone="secondary" style={styles.number}>
           {number}
         </AppText>
         <AppText variant="caption" tone="muted">
           {formatJalaliDate(row.insertDate)}
         </AppText>
-        <MaterialCommunityIcons name="chevron-left" size={iconSize.md} color={color.textMuted} />
-      </View>
+        <Icon name="chevron-left" size={iconSize.md} color={color.textMuted} />
+      </Row>
       <AppText variant="heading5" numberOfLines={2}>
         {row.title}
       </AppText>
-      {!!subject && (
-        <AppText variant="caption" tone="muted" numberOfLines={1}>
-          {subject}
-        </AppText>
-      )}
+      <Caption text={subject} numberOfLines={1} />
       <TicketBadges
         ticket={row}
         statusTitle={row.statusTitle}
@@ -58,7 +54,4 @@ export function TicketCard({ row, approvalLabels, onPress }: TicketCardProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center' },
-  number: { flex: 1 },
-});
+const styles = StyleSheet.create({ number: { flex: 1 } });

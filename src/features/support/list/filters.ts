@@ -1,5 +1,13 @@
 import { toLatinDigits } from '@/core/format/digits';
-import { fullGridRequest, type FullGridRequest, type GridFilterModel } from '@/core/server/gridRequest';
+import {
+  containing,
+  fullGridRequest,
+  type FullGridRequest,
+  type GridFilterModel,
+  gridFilters,
+  setFilter,
+} from '@/core/server/gridRequest';
+import { rowCountOf } from '@/core/server/rowPages';
 
 import type { TicketPage } from '../rules';
 
@@ -31,8 +39,8 @@ export function buildListRequest(filters: TicketFilters, search: string, startRo
 
 function filterModelOf({ statuses, priorities, fromDate, toDate }: TicketFilters): GridFilterModel {
   const model: GridFilterModel = {};
-  if (statuses.length > 0) model.statusId = { filterType: 'set', values: [...statuses] };
-  if (priorities.length > 0) model.priorityId = { filterType: 'set', values: [...priorities] };
+  if (statuses.length > 0) model.statusId = setFilter(...statuses);
+  if (priorities.length > 0) model.priorityId = setFilter(...priorities);
   if (fromDate || toDate) {
     model.insertDate = {
       filterType: 'date',
@@ -45,10 +53,8 @@ function filterModelOf({ statuses, priorities, fromDate, toDate }: TicketFilters
 }
 
 function searchModelOf(text: string): GridFilterModel {
-  if (text === '') return {};
   const column = searchColumn(text);
-  const filter = column === 'ticketNo' ? toLatinDigits(text) : text;
-  return { [column]: { filterType: 'text', type: 'contains', filter } };
+  return gridFilters({ [column]: containing(column === 'ticketNo' ? toLatinDigits(text) : text) });
 }
 
 function searchColumn(text: string): 'ticketNo' | 'title' {
@@ -56,6 +62,6 @@ function searchColumn(text: string): 'ticketNo' | 'title' {
 }
 
 export function nextStartRow(lastPage: TicketPage, pages: readonly TicketPage[]): number | undefined {
-  const loaded = pages.reduce((count, { rows }) => count + rows.length, 0);
+  const loaded = rowCountOf(pages);
   return lastPage.rows.length === PAGE_SIZE && loaded < lastPage.totalCount ? loaded : undefined;
 }

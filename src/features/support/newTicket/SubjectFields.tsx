@@ -1,6 +1,5 @@
-import type { UseQueryResult } from '@tanstack/react-query';
-
 import { SelectField } from '@/design';
+import { choicesState } from '@/patterns';
 
 import { useSupportCategories, useSupportConstants, useSupportSystems } from '../queries';
 import { SUPPORT_CONSTANT_DOMAINS } from '../rules';
@@ -28,7 +27,7 @@ export function SubjectFields({ form, systemError, onChange }: SubjectFieldsProp
   return (
     <>
       <SelectField
-        {...progressOf(systems)}
+        {...choicesState(systems)}
         required
         testID="select-ticket-system"
         label="سیستم"
@@ -39,7 +38,7 @@ export function SubjectFields({ form, systemError, onChange }: SubjectFieldsProp
         onChange={id => onChange({ systemId: id ?? '', categoryId: '' })}
       />
       <SelectField
-        {...progressOf(categoryTree)}
+        {...choicesState(categoryTree)}
         clearable
         testID="select-ticket-category"
         label="دسته"
@@ -50,7 +49,7 @@ export function SubjectFields({ form, systemError, onChange }: SubjectFieldsProp
         onChange={chooseCategory}
       />
       <SelectField
-        {...progressOf(priorities)}
+        {...choicesState(priorities)}
         clearable
         testID="select-ticket-priority"
         label="اولویت"
@@ -62,8 +61,4 @@ export function SubjectFields({ form, systemError, onChange }: SubjectFieldsProp
       />
     </>
   );
-}
-
-function progressOf({ isPending, isLoadingError, refetch }: UseQueryResult<unknown>) {
-  return { loading: isPending, failed: isLoadingError, onRetry: () => void refetch() };
 }

@@ -1,10 +1,11 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { type Dispatch, type SetStateAction, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, InlineMessage, useTheme } from '@/design';
 import { AttachmentError } from '@/design/pictures';
+import { Row } from '@/patterns';
 
 import { attachmentLimitMessage, MAX_ATTACHMENTS, type SupportPhoto } from '../rules';
 import { PhotoThumbnail } from './PhotoThumbnail';
@@ -51,7 +52,7 @@ export function PhotoAttachments({ photos, onChange, disabled }: PhotoAttachment
       <AppText variant="label">
         {toPersianDigits(`پیوست عکس (${photos.length} از ${MAX_ATTACHMENTS})`)}
       </AppText>
-      <View style={[styles.row, { gap: space[2] }]}>
+      <Row>
         {SOURCES.map(({ source, title, icon, spoken }) => (
           <View key={source} style={styles.cell}>
             <AppButton
@@ -59,16 +60,16 @@ export function PhotoAttachments({ photos, onChange, disabled }: PhotoAttachment
               variant="secondary"
               title={title}
               accessibilityLabel={spoken}
-              icon={color => <MaterialCommunityIcons name={icon} size={iconSize.md} color={color} />}
+              icon={color => <Icon name={icon} size={iconSize.md} color={color} />}
               loading={picking === source}
               disabled={disabled || picking !== null}
               onPress={() => void add(source)}
             />
           </View>
         ))}
-      </View>
+      </Row>
       {photos.length > 0 && (
-        <View style={[styles.row, { gap: space[2] }]}>
+        <Row canWrap>
           {photos.map((photo, place) => (
             <PhotoThumbnail
               key={photo.name}
@@ -78,14 +79,11 @@ export function PhotoAttachments({ photos, onChange, disabled }: PhotoAttachment
               onRemove={() => remove(photo)}
             />
           ))}
-        </View>
+        </Row>
       )}
       {!!problem && <InlineMessage testID="photo-error" tone="danger" text={problem} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap' },
-  cell: { flex: 1 },
-});
+const styles = StyleSheet.create({ cell: { flex: 1 } });

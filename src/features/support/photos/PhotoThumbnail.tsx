@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -34,11 +34,7 @@ export function PhotoThumbnail({ uri, number, disabled, onRemove }: PhotoThumbna
         testID={`photo-${number}-remove`}
         style={[styles.remove, { top: space[1], end: space[1], backgroundColor: color.bgSurface }]}
       >
-        <MaterialCommunityIcons
-          name="close"
-          size={iconSize.xs}
-          color={disabled ? color.textDisabled : color.textPrimary}
-        />
+        <Icon name="close" size={iconSize.xs} color={disabled ? color.textDisabled : color.textPrimary} />
       </Pressable>
     </View>
   );

@@ -1,6 +1,6 @@
 import { ConfirmSheet } from '@/patterns';
 
-import { type ActionSheetProps, progressOf, titleOf } from './actionSheet';
+import { type ActionSheetProps, progressOf, sheetTitle } from './actionSheet';
 import { useApproveSupportTicket } from './changes';
 
 export function ApproveSheet({ visible, ticket, onClose }: ActionSheetProps) {
@@ -10,7 +10,7 @@ export function ApproveSheet({ visible, ticket, onClose }: ActionSheetProps) {
       {...progressOf(approval)}
       testID="sheet-ticket-approve"
       visible={visible}
-      title={titleOf('تأیید درخواست', ticket)}
+      title={sheetTitle('تأیید درخواست', ticket)}
       message="با تأیید، درخواست به پشتیبانی کوروانتا فرستاده می‌شود و زمان پاسخگویی از همین لحظه شمرده می‌شود."
       confirmLabel="تأیید درخواست"
       onConfirm={() => void approval.run()}

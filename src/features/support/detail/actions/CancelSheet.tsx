@@ -1,6 +1,6 @@
 import { SUPPORT_STATUS_ID } from '../../states';
 import { cancelReasonProblem } from '../rules';
-import { type ActionSheetProps, progressOf, titleOf } from './actionSheet';
+import { type ActionSheetProps, progressOf, sheetTitle } from './actionSheet';
 import { useChangeSupportTicketStatus } from './changes';
 import { ReasonSheet } from './ReasonSheet';
 
@@ -12,7 +12,7 @@ export function CancelSheet({ visible, ticket, onClose }: ActionSheetProps) {
       isDanger
       testID="sheet-ticket-cancel"
       visible={visible}
-      title={titleOf('لغو درخواست', ticket)}
+      title={sheetTitle('لغو درخواست', ticket)}
       message="علت لغو در سابقهٔ درخواست می‌ماند."
       label="علت لغو"
       check={cancelReasonProblem}

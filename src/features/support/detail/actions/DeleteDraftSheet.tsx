@@ -1,6 +1,6 @@
 import { ConfirmSheet, useMoves } from '@/patterns';
 
-import { type ActionSheetProps, progressOf, titleOf } from './actionSheet';
+import { type ActionSheetProps, progressOf, sheetTitle } from './actionSheet';
 import { useDeleteSupportDraft } from './changes';
 import { TICKETS_ROUTE } from '../../rules';
 
@@ -21,7 +21,7 @@ export function DeleteDraftSheet({ visible, ticket, onClose }: ActionSheetProps)
       isLocked={deletion.isSending}
       testID="sheet-draft-delete"
       visible={visible}
-      title={titleOf('حذف پیش‌نویس', ticket)}
+      title={sheetTitle('حذف پیش‌نویس', ticket)}
       message="این پیش‌نویس حذف می‌شود و برنمی‌گردد."
       confirmLabel="حذف پیش‌نویس"
       onConfirm={() => void deletion.run()}

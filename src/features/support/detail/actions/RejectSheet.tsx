@@ -1,5 +1,5 @@
 import { rejectReasonProblem } from '../rules';
-import { type ActionSheetProps, progressOf, titleOf } from './actionSheet';
+import { type ActionSheetProps, progressOf, sheetTitle } from './actionSheet';
 import { useRejectSupportTicket } from './changes';
 import { ReasonSheet } from './ReasonSheet';
 
@@ -10,7 +10,7 @@ export function RejectSheet({ visible, ticket, onClose }: ActionSheetProps) {
       {...progressOf(rejection)}
       testID="sheet-ticket-reject"
       visible={visible}
-      title={titleOf('عدم تایید درخواست', ticket)}
+      title={sheetTitle('عدم تایید درخواست', ticket)}
       message="درخواست به پشتیبانی فرستاده نمی‌شود و علت برای ثبت‌کننده نمایش داده می‌شود."
       label="علت عدم تایید"
       check={rejectReasonProblem}

@@ -7,7 +7,7 @@ import { useSupportConstants } from '../../queries';
 import { REASON_MAX, SUPPORT_CONSTANT_DOMAINS, type SupportConstant, titlesOf } from '../../rules';
 import { CUSTOMER_STATUS_TARGETS, statusNeedsNote } from '../../states';
 import { statusChangeProblem } from '../rules';
-import { type ActionSheetProps, titleOf } from './actionSheet';
+import { type ActionSheetProps, sheetTitle } from './actionSheet';
 import { useChangeSupportTicketStatus } from './changes';
 
 export function StatusChangeSheet({ visible, ticket, onClose }: ActionSheetProps) {
@@ -28,7 +28,7 @@ export function StatusChangeSheet({ visible, ticket, onClose }: ActionSheetProps
     <FormSheet
       testID="sheet-ticket-status"
       visible={visible}
-      title={titleOf('تغییر وضعیت —', ticket)}
+      title={sheetTitle('تغییر وضعیت —', ticket)}
       onClose={onClose}
       saveLabel="ثبت وضعیت"
       saveTestID="btn-ticket-status-save"

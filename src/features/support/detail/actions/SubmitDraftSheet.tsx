@@ -1,6 +1,6 @@
 import { ConfirmSheet } from '@/patterns';
 
-import { type ActionSheetProps, progressOf, titleOf } from './actionSheet';
+import { type ActionSheetProps, progressOf, sheetTitle } from './actionSheet';
 import { useSubmitSupportDraft } from './changes';
 
 export function SubmitDraftSheet({ visible, ticket, onClose }: ActionSheetProps) {
@@ -10,7 +10,7 @@ export function SubmitDraftSheet({ visible, ticket, onClose }: ActionSheetProps)
       {...progressOf(submission)}
       testID="sheet-draft-submit"
       visible={visible}
-      title={titleOf('ارسال پیش‌نویس', ticket)}
+      title={sheetTitle('ارسال پیش‌نویس', ticket)}
       message="پیش‌نویس به‌عنوان درخواست ثبت می‌شود."
       confirmLabel="ارسال"
       onConfirm={() => void submission.run()}

@@ -8,7 +8,7 @@ export interface ActionSheetProps {
   onClose: () => void;
 }
 
-export function titleOf(deed: string, { ticketNo }: SupportTicket): string {
+export function sheetTitle(deed: string, { ticketNo }: SupportTicket): string {
   return `${deed} ${ticketNoLabel(ticketNo)}`;
 }
 

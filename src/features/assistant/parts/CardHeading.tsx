@@ -1,0 +1,28 @@
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
+import { StyleSheet, type ViewProps } from 'react-native';
+
+import { AppText, type GlyphName, useTheme } from '@/design';
+import { Row } from '@/patterns';
+
+interface CardHeadingProps extends Pick<ViewProps, 'style' | 'children'> {
+  icon: GlyphName;
+  title: string;
+}
+
+/** Its children are badges: at the far end, or under a title that leaves them no room. */
+export function CardHeading({ icon, title, style, children }: CardHeadingProps) {
+  const { color, iconSize } = useTheme();
+  return (
+    <Row canWrap style={style}>
+      <Row style={styles.title}>
+        <Icon name={icon} size={iconSize.md} color={color.accentDefault} />
+        <AppText variant="heading5" style={styles.title}>
+          {title}
+        </AppText>
+      </Row>
+      {children}
+    </Row>
+  );
+}
+
+const styles = StyleSheet.create({ title: { flexGrow: 1, flexShrink: 1 } });
