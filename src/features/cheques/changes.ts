@@ -7,7 +7,7 @@ import { type ChangeHandlers, useChange } from '@/patterns';
 
 import { ACTION_LABELS, type ChequeAction, type ChequeOperationBody } from './actions';
 import type { ChequeEditBody } from './editForm';
-import { checksKeys } from './keys';
+import { checksKeys } from './queries';
 import type { ReminderRunResult } from './reminders/rules';
 import { buildChequeListBody, type ChequeDirection, type ChequeRow } from './rules';
 import { changeChequeState, editCheque, fetchCheques, runReminders } from './service';

@@ -16,7 +16,7 @@ const BANK_PREFIX = 'بانک: ';
 const SEPARATOR = ' · ';
 
 /** The server appends the bank of a handover to its reason. */
-export function splitBankReason(text: string | null | undefined): {
+function splitBankReason(text: string | null | undefined): {
   reason: string | null;
   bank: string | null;
 } {

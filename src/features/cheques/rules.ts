@@ -1,6 +1,7 @@
 import { inlineNumber } from '@/core/format/digits';
 import { formatCode } from '@/core/format/money';
 import type { DomainLookupItem } from '@/core/server/lookups';
+import type { Maybe } from '@/core/server/records';
 
 export const CHEQUE_STATE_DOMAIN = 'Cheques.ChequeState';
 
@@ -111,20 +112,18 @@ export function buildChequeListBody(
   };
 }
 
-type Text = string | null | undefined;
-
-function branchText(name: Text, number: Text): string {
+function branchText(name: Maybe<string>, number: Maybe<string>): string {
   return named('شعبه', name && number ? `${name} (${number})` : name);
 }
 
-function numbered(name: string, number: Text): string {
+function numbered(name: string, number: Maybe<string>): string {
   return named(name, number && inlineNumber(number));
 }
 
-function named(name: string, value: Text): string {
+function named(name: string, value: Maybe<string>): string {
   return value ? `${name} ${value}` : '';
 }
 
-function joined(parts: Text[], separator: string): string {
+function joined(parts: Maybe<string>[], separator: string): string {
   return parts.filter(Boolean).join(separator);
 }

@@ -4,7 +4,7 @@ import { nextStartRowOf } from '@/core/server/rowPages';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 
 import type { CardRange } from './card/period';
-import { buildCustomerCardRequest, type CustomerCardQuery } from './list/query';
+import { buildCustomerCardRequest, type CustomerCardQuery } from './list/filters';
 import {
   fetchCustomerCardDetails,
   fetchCustomerCardPage,

@@ -6,8 +6,8 @@ import { arrayOf } from '@/core/server/lists';
 import type { CardRange } from './card/period';
 import type { CustomerCard, CustomerCardDetails, CustomerCardSummary } from './card/records';
 import { CARD_FAILURE_TEXT } from './card/rules';
+import type { CustomerCardRequest } from './list/filters';
 import { type CustomerCardPage, parseCustomerCardPage } from './list/page';
-import type { CustomerCardRequest } from './list/query';
 
 export async function fetchCustomerCardPage(
   body: CustomerCardRequest,

@@ -1,4 +1,4 @@
-import { toLatinDigits } from '@/core/format/digits';
+import { matchesSearch } from '@/core/format/matchesSearch';
 import { MISSING } from '@/core/format/money';
 import { CONFIRMED_RECEIPT_STATE } from '@/core/server/receiptStates';
 import { textOf } from '@/core/server/records';
@@ -103,11 +103,9 @@ export function filterCustomers(
   status: StatusFilter,
   search: string,
 ): CustomerCredit[] {
-  const folded = (text: string) => toLatinDigits(text).toLowerCase();
-  const needle = folded(search.trim());
   return customers.filter(
     customer =>
       (status === 'all' || statusOf(customer) === status) &&
-      folded(`${customerName(customer)} ${customer.detailCode ?? ''}`).includes(needle),
+      matchesSearch(search, [`${customerName(customer)} ${customer.detailCode ?? ''}`]),
   );
 }

@@ -1,15 +1,5 @@
-import { toLatinDigits } from '@/core/format/digits';
-import { textOf } from '@/core/server/records';
-
 export const BUYER_MENU_PATH = '/seller/buyer-info';
 export const VENDOR_MENU_PATH = '/purchase/vendor-list';
-
-/** Whether one of the fields holds the whole query, in whichever digits. */
-export function matchesSearch(query: string, fields: readonly (string | null | undefined)[]): boolean {
-  const folded = (text: unknown) => toLatinDigits(textOf(text)).toLowerCase();
-  const wanted = folded(query.trim());
-  return wanted === '' || fields.some(field => folded(field).includes(wanted));
-}
 
 /** The message of the first check that doesn't hold. */
 export function firstProblem(checks: readonly [isMet: boolean, message: string][]): string | null {

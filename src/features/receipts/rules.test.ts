@@ -1,5 +1,5 @@
+import { cashRows, hasAnyPayment } from './detail/paymentHistory';
 import { attachedImagesOf, imagesOf, receiptPicturesOf } from './instruments';
-import { cashRows, hasAnyPayment } from './paymentHistory';
 import { bankAccountLinesOf, headerFormRows } from './rules';
 
 test.each([

@@ -5,39 +5,37 @@ import { CONFIRMED_RECEIPT_STATE } from '@/core/server/receiptStates';
 import { textOf } from '@/core/server/records';
 import type { AccessRule } from '@/core/session/access';
 
-type Text = string | null;
-
 interface VoucherBankAccount {
-  bankName?: Text;
-  sheba?: Text;
-  accountNo?: Text;
-  cardNo?: Text;
+  bankName?: string | null;
+  sheba?: string | null;
+  accountNo?: string | null;
+  cardNo?: string | null;
 }
 
 /** Beside these it has whatever fields its column description names. */
 export interface PaymentReceipt extends TableRow {
-  receiptId?: Text;
-  receiptNoStr?: Text;
-  receiptState?: Text;
-  receiptStateDesc?: Text;
-  creationTypeDesc?: Text;
-  receiptDate?: Text;
-  insertUserName?: Text;
+  receiptId?: string | null;
+  receiptNoStr?: string | null;
+  receiptState?: string | null;
+  receiptStateDesc?: string | null;
+  creationTypeDesc?: string | null;
+  receiptDate?: string | null;
+  insertUserName?: string | null;
   /** The counterparty. */
-  receiptDetailDesc?: Text;
-  receiptKindDesc?: Text;
+  receiptDetailDesc?: string | null;
+  receiptKindDesc?: string | null;
   /** Rial. */
   cash?: number | null;
-  receiptAccountId?: Text;
-  receiptCashDetailId?: Text;
-  receiptDesc?: Text;
-  orderHeaderId?: Text;
-  poNoStr?: Text;
-  ownerGradeId?: Text;
+  receiptAccountId?: string | null;
+  receiptCashDetailId?: string | null;
+  receiptDesc?: string | null;
+  orderHeaderId?: string | null;
+  poNoStr?: string | null;
+  ownerGradeId?: string | null;
   /** Absent until the receipt stands in the books. */
   regNumber?: string | number | null;
-  documentId?: Text;
-  voucherBanks?: Text;
+  documentId?: string | null;
+  voucherBanks?: string | null;
   voucherBankAccounts?: VoucherBankAccount[] | null;
 }
 

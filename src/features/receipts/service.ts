@@ -3,13 +3,13 @@ import { type ColumnDescription, flattenMeta, type TableRow } from '@/core/serve
 import { arrayOf, listOf } from '@/core/server/lists';
 import { textOf } from '@/core/server/records';
 
+import type { PaymentHistory } from './detail/paymentHistory';
 import {
   instrumentColumns,
   type InstrumentKind,
   type InstrumentList,
   type ReceiptAttachment,
 } from './instruments';
-import type { PaymentHistory } from './paymentHistory';
 import type { Names, PaymentReceipt, DescribedReceipt } from './rules';
 
 type Described = { meta?: ColumnDescription } | null;

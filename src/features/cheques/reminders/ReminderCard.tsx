@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
@@ -15,7 +14,7 @@ interface ReminderCardProps {
   testID: string;
 }
 
-export const ReminderCard = memo(function ReminderCard({ row, isSmsEnabled, testID }: ReminderCardProps) {
+export function ReminderCard({ row, isSmsEnabled, testID }: ReminderCardProps) {
   const { space } = useTheme();
   const line = [styles.line, { columnGap: space[3], rowGap: space[1] }];
   const label = row.severityDesc ?? '';
@@ -49,7 +48,7 @@ export const ReminderCard = memo(function ReminderCard({ row, isSmsEnabled, test
       </Card>
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },

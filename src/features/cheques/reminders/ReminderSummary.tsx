@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
-import { formatCode, formatMoney } from '@/core/format/money';
+import { formatCode, rialText } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
 
 import type { ReminderHeader } from './rules';
@@ -11,7 +11,7 @@ export function ReminderSummary({ header }: { header: ReminderHeader | null }) {
   const lines = [
     `${toPersianDigits(header?.total ?? 0)} یادآور از ${formatCode(header?.fromDateStr)}`,
     `${toPersianDigits(header?.severeCount ?? 0)} معوق سنگین`,
-    `جمع بدهی یادآوری‌شده: ${formatMoney(header?.totalAmount ?? 0)} ریال`,
+    `جمع بدهی یادآوری‌شده: ${rialText(header?.totalAmount ?? 0)}`,
   ];
   return (
     <View

@@ -1,8 +1,9 @@
-import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
+import { toPersianDigits } from '@/core/format/digits';
+import { matchesSearch } from '@/core/format/matchesSearch';
 import { formatMoney } from '@/core/format/money';
-import { textOf } from '@/core/server/records';
 import type { Tone } from '@/design';
 
+export const DUE_REMINDERS_PAGE = { path: '/accounting/due-reminders', title: 'یادآورهای سررسید' };
 export const RECEIVABLE_SMS_REMINDER_SETTING_ID = 'd3e58f07-42b1-4c96-8e3a-7f0c95b1d264';
 export const SMS_DISABLED_TEXT = 'ارسال پیامک خاموش است؛ فقط پیام داخل سامانه فرستاده می‌شود.';
 
@@ -80,12 +81,8 @@ export function reminderFilterCount({ fromDate, severity }: ReminderFilters): nu
 }
 
 export function filterReminders(rows: readonly ReminderRow[], search: string): readonly ReminderRow[] {
-  const wanted = toLatinDigits(search.trim());
-  if (!wanted) return rows;
   return rows.filter(({ kindDesc, severityDesc, dueDateStr, sentAtStr, amountStr, amount }) =>
-    [kindDesc, severityDesc, dueDateStr, sentAtStr, amountStr, amount].some(value =>
-      toLatinDigits(textOf(value)).includes(wanted),
-    ),
+    matchesSearch(search, [kindDesc, severityDesc, dueDateStr, sentAtStr, amountStr, amount]),
   );
 }
 

@@ -1,11 +1,11 @@
 import { formatJalaliDate, formatTime } from '@/core/format/dates';
-import { groupDigits } from '@/core/format/money';
 import { serverDay, serverNow, serverTime } from '@/features/sampleBusiness/days';
 import { sampleId } from '@/features/sampleBusiness/ids';
 import { allCheques, isUncleared } from '@/features/sampleBusiness/living/chequeBook';
 import { living } from '@/features/sampleBusiness/living/living';
 import { allOrders, isBilled, totalsOf } from '@/features/sampleBusiness/living/orderBook';
 import { paymentsOf } from '@/features/sampleBusiness/living/paymentBook';
+import { moneyText } from '@/features/sampleBusiness/serverTexts';
 
 import {
   REMINDER_SEVERITY,
@@ -67,7 +67,7 @@ export function reminderReport({ fromDate, severity }: ReminderFilters) {
       reminderId: sampleId('other', 5_000 + all.length - place),
       severityDesc: SEVERITY_LABELS[reminder.severity],
       dueDateStr: formatJalaliDate(reminder.dueDate),
-      amountStr: groupDigits(String(reminder.amount), ','),
+      amountStr: moneyText(reminder.amount),
       sentAtStr: `${formatJalaliDate(reminder.sentAt)} ${formatTime(reminder.sentAt)}`,
       notifiedUsers: NOTIFIED_USERS,
       smsSent: 0,

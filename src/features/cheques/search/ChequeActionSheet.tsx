@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { formatMoney } from '@/core/format/money';
 import { AppText, DateField, SelectField, type SelectOption } from '@/design';
-import { FormSheet } from '@/patterns';
+import { choicesState, FormSheet } from '@/patterns';
 
 import {
   ACTION_LABELS,
@@ -74,9 +74,7 @@ export function ChequeActionSheet({ visible, onClose, ...step }: ChequeActionShe
           options={options}
           value={account}
           onChange={setChosenAccount}
-          loading={accounts.isPending}
-          failed={accounts.isLoadingError}
-          onRetry={() => void accounts.refetch()}
+          {...choicesState(accounts)}
         />
       )}
     </FormSheet>

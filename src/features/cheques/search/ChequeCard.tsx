@@ -1,5 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
-import { memo } from 'react';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { formatJalaliDate } from '@/core/format/dates';
@@ -15,7 +14,7 @@ interface ChequeCardProps {
   testID: string;
 }
 
-export const ChequeCard = memo(function ChequeCard({ row, onPress, testID }: ChequeCardProps) {
+export function ChequeCard({ row, onPress, testID }: ChequeCardProps) {
   const { color, iconSize, space } = useTheme();
   const serial = formatCode(row.chequeSerial);
   const party = partyOf(row);
@@ -27,7 +26,7 @@ export const ChequeCard = memo(function ChequeCard({ row, onPress, testID }: Che
       onPress={() => onPress(row)}
     >
       <Row canWrap>
-        <MaterialCommunityIcons name="checkbook" size={iconSize.md} color={color.accentDefault} />
+        <Icon name="checkbook" size={iconSize.md} color={color.accentDefault} />
         <AppText variant="heading5" numberOfLines={1} style={styles.title}>
           چک {serial}
         </AppText>
@@ -51,7 +50,7 @@ export const ChequeCard = memo(function ChequeCard({ row, onPress, testID }: Che
       </View>
     </PressableCard>
   );
-});
+}
 
 const styles = StyleSheet.create({
   // A long state moves below the number rather than cutting it.

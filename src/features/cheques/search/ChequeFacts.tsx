@@ -1,7 +1,5 @@
-import type { Href } from 'expo-router';
-
 import { formatJalaliDate } from '@/core/format/dates';
-import { formatCode, formatMoney, MISSING } from '@/core/format/money';
+import { formatCode, MISSING, rialText } from '@/core/format/money';
 import { AppText } from '@/design';
 import { type Fact, FactRows, TextLink, useMoves } from '@/patterns';
 
@@ -26,7 +24,7 @@ export function ChequeFacts({ cheque, onLeave }: ChequeFactsProps) {
       accessibilityLabel={`نمایش سند ${documentNoStr}`}
       onPress={() => {
         onLeave();
-        push(`/documents/${encodeURIComponent(documentId)}` as Href);
+        push({ pathname: '/documents/[id]', params: { id: documentId } });
       }}
     />
   );
@@ -35,7 +33,7 @@ export function ChequeFacts({ cheque, onLeave }: ChequeFactsProps) {
     <FactRows
       facts={[
         fact('وضعیت', cheque.chequeStateDesc),
-        fact('مبلغ', amount === null ? cheque.chequeAmountStr : `${formatMoney(amount)} ریال`),
+        fact('مبلغ', amount === null ? cheque.chequeAmountStr : rialText(amount)),
         fact('تاریخ', formatJalaliDate(cheque.chequeDate)),
         fact('سری', formatCode(cheque.chequeSeries)),
         fact('صیادی', formatCode(cheque.chequeSayadi)),

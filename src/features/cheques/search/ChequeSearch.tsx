@@ -1,13 +1,12 @@
 import { useState } from 'react';
 
-import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
-import { EmptyState, InlineMessage, SearchField, SegmentedControl } from '@/design';
-import { RowList, useSearch } from '@/patterns';
+import { toLatinDigits } from '@/core/format/digits';
+import { EmptyState, FilterButton, InlineMessage, SearchField, SegmentedControl } from '@/design';
+import { CountLine, RowList, useSearch } from '@/patterns';
 
 import { ChequeCard } from './ChequeCard';
 import { ChequeFilterSheet } from './ChequeFilterSheet';
-import { type OpenCheque, ChequeSheets } from './ChequeSheets';
-import { ListCaption } from '../ListCaption';
+import { ChequeSheets, type OpenCheque } from './ChequeSheets';
 import { useChequeList, useChequeStates } from '../queries';
 import { buildChequeListBody, type ChequeDirection, type ChequeRow } from '../rules';
 
@@ -30,6 +29,12 @@ export function ChequeSearch({ detailId }: { detailId: string | null }) {
   const rows = cheques.data?.rows ?? [];
   const listed = cheques.data?.direction ?? direction;
   const showDetail = (cheque: ChequeRow) => setOpen({ cheque, direction: listed, choice: 'detail' });
+  const isNarrowed = stateIds.length > 0 || search.text.trim() !== '';
+
+  function clear() {
+    setStateIds([]);
+    search.change('');
+  }
 
   return (
     <>
@@ -54,17 +59,18 @@ export function ChequeSearch({ detailId }: { detailId: string | null }) {
         onChangeText={search.change}
         busy={cheques.isLoading || cheques.isPlaceholderData}
       />
-      <ListCaption
-        subject="cheque"
-        countText={`${toPersianDigits(rows.length)} چک`}
-        filterCount={stateIds.length}
-        searchText={search.text}
-        onFilter={() => setIsFiltering(true)}
-        onClear={() => {
-          setStateIds([]);
-          search.change('');
-        }}
-      />
+      <CountLine
+        testID="cheque-count"
+        clearTestID="btn-cheque-clear-filters"
+        text={cheques.data && `${rows.length} چک`}
+        onClear={isNarrowed ? clear : undefined}
+      >
+        <FilterButton
+          testID="btn-cheque-filter"
+          count={stateIds.length}
+          onPress={() => setIsFiltering(true)}
+        />
+      </CountLine>
       <RowList
         key={listed}
         testID={`cheques-list-${listed}`}

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { AppText, type GlyphName, useTheme } from '@/design';
@@ -29,11 +29,11 @@ export function ChoiceEntry({ icon, label, onPress, testID }: ChoiceEntryProps) 
         },
       ]}
     >
-      <MaterialCommunityIcons name={icon} size={iconSize.md} color={color.accentDefault} />
+      <Icon name={icon} size={iconSize.md} color={color.accentDefault} />
       <AppText variant="label" style={styles.label}>
         {label}
       </AppText>
-      <MaterialCommunityIcons name="chevron-left" size={iconSize.md} color={color.textMuted} />
+      <Icon name="chevron-left" size={iconSize.md} color={color.textMuted} />
     </Pressable>
   );
 }

@@ -14,8 +14,13 @@ interface CustomerCardFilterBarProps {
   onRoleChange: (role: number) => void;
 }
 
-export function CustomerCardFilterBar(props: CustomerCardFilterBarProps) {
-  const { period, onPeriodChange, roleOptions, role, onRoleChange } = props;
+export function CustomerCardFilterBar({
+  period,
+  onPeriodChange,
+  roleOptions,
+  role,
+  onRoleChange,
+}: CustomerCardFilterBarProps) {
   const [isChoosing, setIsChoosing] = useState(false);
   return (
     <>

@@ -1,8 +1,8 @@
 import { CheckRow, ChipGroup, DateRangeField, FormSection, SalesGroupPicker, TreeSelect } from '@/design';
 import { FilterSheet, useFilterDraft } from '@/patterns';
 
+import { type CustomerCardFilters, EMPTY_FILTERS, isReversed } from './filters';
 import type { CustomerCardFilterOptions } from './page';
-import { type CustomerCardFilters, EMPTY_FILTERS, isReversed } from './query';
 import { dayOf, REVERSED_PERIOD, serverDayOf } from '../rules';
 
 const BALANCE_CHOICES = [

@@ -1,13 +1,12 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { toPersianDigits } from '@/core/format/digits';
-import { AppText, FilterButton, Screen, SearchField } from '@/design';
-import { Row, SheetSlot, TextLink, useLastShown, useSearch } from '@/patterns';
+import { FilterButton, Screen, SearchField } from '@/design';
+import { CountLine, Row, SheetSlot, useLastShown, useSearch } from '@/patterns';
 
 import { CustomerCardFilterSheet } from './CustomerCardFilterSheet';
 import { CustomerCardList } from './CustomerCardList';
-import { activePanelFilterCount, EMPTY_FILTERS } from './query';
+import { activePanelFilterCount, EMPTY_FILTERS } from './filters';
 import { useCustomerCardList } from '../queries';
 
 export function CustomerCardListBody() {
@@ -46,23 +45,15 @@ export function CustomerCardListBody() {
             onPress={() => setIsFiltering(true)}
           />
         )}
-        <AppText
-          testID="customer-card-count"
-          variant="caption"
-          tone="muted"
-          accessibilityLiveRegion="polite"
-          style={styles.count}
-        >
-          {firstPage && `${toPersianDigits(firstPage.totalRows)} طرف حساب`}
-        </AppText>
-        {isFiltered && (
-          <TextLink
-            testID="btn-customer-card-clear"
-            label="پاک کردن فیلترها"
-            accessibilityLabel="پاک کردن جستجو و فیلترها"
-            onPress={clear}
+        <View style={styles.count}>
+          <CountLine
+            testID="customer-card-count"
+            clearTestID="btn-customer-card-clear"
+            text={firstPage && `${firstPage.totalRows} طرف حساب`}
+            clearSpoken="پاک کردن جستجو و فیلترها"
+            onClear={isFiltered ? clear : undefined}
           />
-        )}
+        </View>
       </Row>
       <SheetSlot sheet={isFiltering && (options ?? null)}>
         {(shownOptions, visible) => (

@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { formatCode, MISSING } from '@/core/format/money';
@@ -18,8 +17,7 @@ interface CustomerCardRowCardProps {
   testID: string;
 }
 
-export const CustomerCardRowCard = memo(function CustomerCardRowCard(props: CustomerCardRowCardProps) {
-  const { row, columns, onView, testID } = props;
+export function CustomerCardRowCard({ row, columns, onView, testID }: CustomerCardRowCardProps) {
   const { iconSize, space } = useTheme();
   const name = nameWithCity(row.detailName, row.city) || MISSING;
 
@@ -60,7 +58,7 @@ export const CustomerCardRowCard = memo(function CustomerCardRowCard(props: Cust
       )}
     </Card>
   );
-});
+}
 
 const styles = StyleSheet.create({
   names: { flex: 1 },

@@ -1,5 +1,5 @@
+import { buildCustomerCardRequest, EMPTY_FILTERS } from './filters';
 import { parseCustomerCardPage } from './page';
-import { buildCustomerCardRequest, EMPTY_FILTERS } from './query';
 import { columnLookOf, displayValueOf } from './rowTexts';
 
 test.each([

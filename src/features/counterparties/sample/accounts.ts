@@ -24,7 +24,7 @@ export const FISCAL_YEAR = { from: startFiscalDate, to: finishFiscalDate };
 export type Party = SampleCustomer | SampleSupplier;
 
 /** One row of a ledger, in Rial. */
-export interface Entry {
+interface Entry {
   day: string;
   kind: string;
   number: string;

@@ -1,11 +1,10 @@
 import type { SampleCustomer } from '@/features/sampleBusiness/businesses';
 import { ledgerOf } from '@/features/sampleBusiness/living/ledger';
 import {
-  longestDelayOf,
+  delayCountsOf,
   openItem,
   type OpenItem,
   openItemsOf,
-  overdueOf,
   totalOf,
   unclearedChequesOf,
 } from '@/features/sampleBusiness/living/openItems';
@@ -106,9 +105,7 @@ function agingOf(items: OpenItem[]): CardAging {
     totalOf(items.filter(({ overdueDays }) => least <= overdueDays && overdueDays <= most));
   return {
     isAvailable: true,
-    itemCount: items.length,
-    overdueCount: overdueOf(items).length,
-    maxOverdueDays: longestDelayOf(items),
+    ...delayCountsOf(items),
     ...pairs({
       notDue: lateBy(-Infinity, 0),
       bucket1To30: lateBy(1, 30),

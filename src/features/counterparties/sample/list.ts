@@ -6,8 +6,8 @@ import { provinces } from '@/features/sampleBusiness/places';
 import { columnsOf, moneyText } from '@/features/sampleBusiness/serverTexts';
 
 import { accountOf, allParties, isCustomer, type Party } from './accounts';
+import type { CustomerCardFilters, CustomerCardRequest } from '../list/filters';
 import type { CustomerCardFilterOptions } from '../list/page';
-import type { CustomerCardFilters, CustomerCardRequest } from '../list/query';
 
 const BALANCE_SIGNS = { debtor: 1, creditor: -1, settled: 0 };
 

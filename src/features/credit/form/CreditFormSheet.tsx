@@ -35,7 +35,7 @@ export function CreditFormSheet({ visible, customer, record, onClose }: CreditFo
   const update = useUpdateCredit(record?.creditId ?? '', { onDone: onClose });
 
   const { isBusy, message } = record ? update : add;
-  const isLocked = !!record?.receiptId;
+  const hasReceipt = !!record?.receiptId;
   const edit = (change: Partial<CreditForm>) => setForm(last => ({ ...last, ...change }));
 
   function save() {
@@ -62,18 +62,18 @@ export function CreditFormSheet({ visible, customer, record, onClose }: CreditFo
       <CreditTypeChips
         isAdding={!record}
         value={form.creditType}
-        onChange={creditType => isLocked || edit({ creditType })}
+        onChange={creditType => hasReceipt || edit({ creditType })}
       />
       <TextField
         testID="input-credit-amount"
         label="مقدار اعتبار (ریال)"
         keyboardType="number-pad"
         ltr
-        editable={!isLocked}
+        editable={!hasReceipt}
         value={formatMoneyInput(form.amount)}
         onChangeText={amount => edit({ amount: formatMoneyInput(amount) })}
       />
-      {isLocked && <InlineMessage text="این اعتبار رسید تضمین دارد؛ نوع و مقدار آن تغییر نمی‌کند." />}
+      {hasReceipt && <InlineMessage text="این اعتبار رسید تضمین دارد؛ نوع و مقدار آن تغییر نمی‌کند." />}
       <DateField
         testID="input-credit-from"
         label="از تاریخ"

@@ -1,10 +1,10 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { formatJalaliDate, parseServerDay } from '@/core/format/dates';
 import { formatCode } from '@/core/format/money';
 import { AppText, Badge, Money, useTheme } from '@/design';
-import { FactRow, HeaderButton, Row } from '@/patterns';
+import { Caption, FactRow, HeaderButton, ItemBox, Row } from '@/patterns';
 
 import type { CreditTask } from './creditTask';
 import { type CreditPermissions, type CreditRecord, creditRowActions } from '../rules';
@@ -20,15 +20,9 @@ export function CreditItem({ record, permissions, onChoose }: CreditItemProps) {
   const { creditId, amount, isActive } = record;
   const { hasReceipt, canDelete, canEnd } = creditRowActions(record);
   return (
-    <View
-      testID={`credit-row-${creditId}`}
-      style={[
-        styles.item,
-        { gap: space[2], padding: space[3], borderRadius: radius.lg, borderColor: color.borderSubtle },
-      ]}
-    >
+    <ItemBox testID={`credit-row-${creditId}`}>
       <Row>
-        <MaterialCommunityIcons name="database-outline" size={iconSize.md} color={color.accentDefault} />
+        <Icon name="database-outline" size={iconSize.md} color={color.accentDefault} />
         <AppText variant="heading5" numberOfLines={2} style={styles.title}>
           {record.creditTypeDesc || 'اعتبار'}
         </AppText>
@@ -45,11 +39,7 @@ export function CreditItem({ record, permissions, onChoose }: CreditItemProps) {
           />
         }
       />
-      {!!record.creditDesc && (
-        <AppText variant="caption" tone="secondary">
-          {record.creditDesc}
-        </AppText>
-      )}
+      <Caption text={record.creditDesc} tone="secondary" />
       <View
         style={{ gap: space[1], padding: space[2], borderRadius: radius.md, backgroundColor: color.bgCanvas }}
       >
@@ -91,12 +81,11 @@ export function CreditItem({ record, permissions, onChoose }: CreditItemProps) {
           />
         )}
       </Row>
-    </View>
+    </ItemBox>
   );
 }
 
 const styles = StyleSheet.create({
-  item: { borderWidth: 1 },
   title: { flex: 1 },
   actions: { justifyContent: 'flex-end' },
 });

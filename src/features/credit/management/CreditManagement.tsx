@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { Screen, SearchField, SortDropdown } from '@/design';
-import { FilterRow, SheetSlot } from '@/patterns';
+import { FilterButton, Screen, SearchField, SortDropdown } from '@/design';
+import { Row, SheetSlot } from '@/patterns';
 
 import { CreditConfirmSheet } from './CreditConfirmSheet';
 import type { CreditTask } from './creditTask';
@@ -38,13 +38,14 @@ export function CreditManagement() {
         value={search}
         onChangeText={setSearch}
       />
-      <FilterRow
-        testID="btn-credits-filter"
-        count={status === 'all' ? 0 : 1}
-        onPress={() => setIsFiltering(true)}
-      >
+      <Row>
+        <FilterButton
+          testID="btn-credits-filter"
+          count={status === 'all' ? 0 : 1}
+          onPress={() => setIsFiltering(true)}
+        />
         <SortDropdown testID="credits-sort" options={SORTS} value={sort} onChange={setSort} />
-      </FilterRow>
+      </Row>
       <CustomerSections
         read={customers}
         customers={shown}

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppText, Money, useTheme } from '@/design';
-import { RevealArea } from '@/design/components/money/RevealArea';
+import { useTheme } from '@/design';
+import { RevealArea } from '@/patterns';
 
-import { CREDIT_HELP } from './creditHelp';
+import { ClosedFigures } from './ClosedFigures';
 import type { CreditTask } from './creditTask';
 import { CustomerCredits } from './CustomerCredits';
 import { FigureTiles } from './FigureTiles';
@@ -44,33 +44,4 @@ export function CustomerBody({ customer, isOpen, onTask }: CustomerBodyProps) {
   );
 }
 
-function ClosedFigures({ customer }: { customer: CustomerCredit }) {
-  const { color, space } = useTheme();
-  const figures = [
-    { name: 'remaining', amount: customer.remainingActiveCredit, tint: color.textLink },
-    { name: 'active', amount: customer.activeCredit, tint: color.textPrimary },
-  ] as const;
-  return (
-    <View style={[styles.figures, { gap: space[3] }]}>
-      {figures.map(({ name, amount, tint }) => (
-        <View key={name} style={styles.figure}>
-          <AppText variant="caption" tone="muted">
-            {CREDIT_HELP[name].title}
-          </AppText>
-          <Money
-            amount={amount}
-            variant="heading5"
-            color={tint}
-            testID={`credit-figure-${customer.ownerNetworkId}-${name}`}
-          />
-        </View>
-      ))}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  body: { borderWidth: 1, borderTopWidth: 0 },
-  figures: { flexDirection: 'row' },
-  figure: { flex: 1 },
-});
+const styles = StyleSheet.create({ body: { borderWidth: 1, borderTopWidth: 0 } });

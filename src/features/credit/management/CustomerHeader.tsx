@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { formatCode } from '@/core/format/money';
@@ -44,7 +44,7 @@ export function CustomerHeader({ customer, isOpen, onToggle }: CustomerHeaderPro
           },
         ]}
       >
-        <MaterialCommunityIcons name="account-outline" size={iconSize.lg} color={color.accentDefault} />
+        <Icon name="account-outline" size={iconSize.lg} color={color.accentDefault} />
         <View style={styles.texts}>
           <AppText variant="heading5" numberOfLines={1}>
             {name}
@@ -58,11 +58,7 @@ export function CustomerHeader({ customer, isOpen, onToggle }: CustomerHeaderPro
         <View>
           <Badge label={STATUS_LABELS[status]} tone={STATUS_TONES[status]} />
         </View>
-        <MaterialCommunityIcons
-          name={isOpen ? 'chevron-up' : 'chevron-down'}
-          size={iconSize.lg}
-          color={color.textSecondary}
-        />
+        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={iconSize.lg} color={color.textSecondary} />
       </Pressable>
     </View>
   );

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { SectionList, StyleSheet } from 'react-native';
+import { useRef, useState } from 'react';
+import { SectionList, StyleSheet, View } from 'react-native';
 
 import type { Read } from '@/core/server/read';
 import { EmptyState, useTheme } from '@/design';
@@ -28,16 +28,34 @@ function sectionsOf(customers: readonly CustomerCredit[]) {
 export function CustomerSections({ read, customers, emptyText, onTask }: CustomerSectionsProps) {
   const { space } = useTheme();
   const [openId, setOpenId] = useState<string | null>(null);
+  const list = useRef<SectionList<CustomerCredit>>(null);
+  const pressedId = useRef<string | null>(null);
   const pull = usePullToRefresh(read);
   useRenewOnReturn(read);
   const sections = sectionsOf(customers);
-  const toggle = (id: string) => setOpenId(last => (last === id ? null : id));
+
+  function toggle(id: string) {
+    pressedId.current = id;
+    setOpenId(last => (last === id ? null : id));
+  }
+
+  /** A body that folds takes a screenful away above the finger, so the list goes back to whoever was pressed. */
+  function showIfPressed(id: string) {
+    if (pressedId.current !== id) return;
+    pressedId.current = null;
+    const sectionIndex = sections.findIndex(({ key }) => key === id);
+    // The list learns the body's new place in this same frame. Item 0 would be the header.
+    requestAnimationFrame(() =>
+      list.current?.scrollToLocation({ sectionIndex, itemIndex: 1, animated: false }),
+    );
+  }
 
   if (read.data === undefined) {
     return <NoAnswer read={read} heights={[90, 90]} failureText="دریافت فهرست اعتبارات انجام نشد." />;
   }
   return (
     <SectionList
+      ref={list}
       testID="credits-list"
       sections={sections}
       extraData={openId}
@@ -46,12 +64,14 @@ export function CustomerSections({ read, customers, emptyText, onTask }: Custome
         <CustomerHeader customer={section.data[0]} isOpen={section.key === openId} onToggle={toggle} />
       )}
       renderItem={({ item }) => (
-        <FailsAlone
-          subject={item}
-          draw={customer => (
-            <CustomerBody customer={customer} isOpen={customer.ownerNetworkId === openId} onTask={onTask} />
-          )}
-        />
+        <View onLayout={() => showIfPressed(item.ownerNetworkId)}>
+          <FailsAlone
+            subject={item}
+            draw={customer => (
+              <CustomerBody customer={customer} isOpen={customer.ownerNetworkId === openId} onTask={onTask} />
+            )}
+          />
+        </View>
       )}
       ListEmptyComponent={<EmptyState title={emptyText} icon="credit-card-outline" />}
       stickySectionHeadersEnabled

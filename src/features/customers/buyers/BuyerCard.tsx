@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { formatCode, MISSING } from '@/core/format/money';
@@ -13,7 +12,7 @@ interface BuyerCardProps {
   onPress: (row: Buyer) => void;
 }
 
-export const BuyerCard = memo(function BuyerCard({ row, onPress }: BuyerCardProps) {
+export function BuyerCard({ row, onPress }: BuyerCardProps) {
   const title = buyerTitleOf(row);
   return (
     <PressableCard testID={`buyer-card-${row.shopId}`} label={title} onPress={() => onPress(row)}>
@@ -26,6 +25,6 @@ export const BuyerCard = memo(function BuyerCard({ row, onPress }: BuyerCardProp
       </AppText>
     </PressableCard>
   );
-});
+}
 
 const styles = StyleSheet.create({ mobile: { alignSelf: 'flex-start', writingDirection: 'ltr' } });

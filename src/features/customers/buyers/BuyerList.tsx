@@ -1,26 +1,25 @@
 import { useEffect } from 'react';
 
+import { matchesSearch } from '@/core/format/matchesSearch';
+import type { RowPage } from '@/core/server/rowPages';
 import { EmptyState } from '@/design';
-import { PagedList } from '@/patterns';
+import { PagedList, type PagedRead } from '@/patterns';
 
 import { BuyerCard } from './BuyerCard';
-import type { Buyer, BuyerTab } from './rules';
-import { useBuyers } from '../queries';
-import { matchesSearch } from '../rules';
+import { type Buyer, buyerKeyOf } from './rules';
 
 /** Fewer leave the list's end in sight. */
 const SCREENFUL = 6;
 
 interface BuyerListProps {
-  tab: BuyerTab;
+  buyers: PagedRead<RowPage<Buyer>>;
   search: string;
   onOpen: (row: Buyer) => void;
 }
 
-export function BuyerList({ tab, search, onOpen }: BuyerListProps) {
-  const buyers = useBuyers(tab);
+export function BuyerList({ buyers, search, onOpen }: BuyerListProps) {
   const { data, hasNextPage, isFetching, isError, fetchNextPage } = buyers;
-  const matchesOf = ({ rows }: { rows: Buyer[] }) =>
+  const matchesOf = ({ rows }: RowPage<Buyer>) =>
     rows.filter(({ firstName, lastName, shopName, mobileNumber, nationalCode, nationalId }) =>
       matchesSearch(search, [firstName, lastName, shopName, mobileNumber, nationalCode, nationalId]),
     );
@@ -37,7 +36,7 @@ export function BuyerList({ tab, search, onOpen }: BuyerListProps) {
       testID="buyer-list"
       read={buyers}
       rowsOf={matchesOf}
-      keyOf={({ shopId, userId }) => `${shopId}-${userId}`}
+      keyOf={buyerKeyOf}
       renderRow={row => <BuyerCard row={row} onPress={onOpen} />}
       onEndReachedThreshold={0.4}
       heights={[110, 110]}

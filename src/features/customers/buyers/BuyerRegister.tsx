@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -9,9 +9,10 @@ import { BuyerDeleteSheet } from './BuyerDeleteSheet';
 import { BuyerFormSheet } from './BuyerFormSheet';
 import { BuyerList } from './BuyerList';
 import { buyerFactsOf } from './facts';
-import type { Buyer, BuyerTab } from './rules';
+import { type Buyer, buyerKeyOf, type BuyerTab } from './rules';
 import { PartnerDetailSheet } from '../parts/PartnerDetailSheet';
 import type { PartnerSheet } from '../parts/partnerSheet';
+import { useBuyers } from '../queries';
 
 const TABS: readonly { value: BuyerTab; label: string }[] = [
   { value: 'private', label: 'حقیقی' },
@@ -23,6 +24,11 @@ export function BuyerRegister() {
   const [tab, setTab] = useState<BuyerTab>('private');
   const [search, setSearch] = useState('');
   const [sheet, setSheet] = useState<PartnerSheet<Buyer> | null>(null);
+  const buyers = useBuyers(tab);
+
+  // The details follow the list: an edit may still be on its way when they are opened.
+  const asListed = (row: Buyer) =>
+    buyers.data?.pages.flatMap(({ rows }) => rows).find(each => buyerKeyOf(each) === buyerKeyOf(row)) ?? row;
 
   return (
     <Screen testID="screen-buyers" insetTop={false} scroll={false}>
@@ -39,9 +45,7 @@ export function BuyerRegister() {
         <AppButton
           testID="btn-buyer-add"
           title="مشتری تازه"
-          icon={color => (
-            <MaterialCommunityIcons name="account-plus-outline" size={iconSize.md} color={color} />
-          )}
+          icon={color => <Icon name="account-plus-outline" size={iconSize.md} color={color} />}
           onPress={() => setSheet({ kind: 'form' })}
         />
       </Row>
@@ -52,20 +56,26 @@ export function BuyerRegister() {
         value={search}
         onChangeText={setSearch}
       />
-      <BuyerList key={tab} tab={tab} search={search} onOpen={row => setSheet({ kind: 'detail', row })} />
+      <BuyerList
+        key={tab}
+        buyers={buyers}
+        search={search}
+        onOpen={row => setSheet({ kind: 'detail', row })}
+      />
       <SheetSlot sheet={sheet}>
         {({ kind, row }, visible) => {
           const shared = { visible, onClose: () => setSheet(null) };
           if (kind === 'form') return <BuyerFormSheet {...shared} tab={tab} row={row} />;
           if (kind === 'delete') return <BuyerDeleteSheet {...shared} tab={tab} row={row} />;
+          const listed = asListed(row);
           return (
             <PartnerDetailSheet
               {...shared}
               subject="buyer"
               title="اطلاعات مشتری"
-              rows={buyerFactsOf(row)}
-              canDelete={row.canDelete !== false}
-              onChoose={next => setSheet({ kind: next, row })}
+              rows={buyerFactsOf(listed)}
+              canDelete={listed.canDelete !== false}
+              onChoose={next => setSheet({ kind: next, row: listed })}
             />
           );
         }}

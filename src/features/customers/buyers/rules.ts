@@ -53,6 +53,11 @@ export function emptyBuyerForm(): BuyerForm {
   return buyerFormOf({ isActive: true });
 }
 
+/** One shop may stand in the register with several people. */
+export function buyerKeyOf({ shopId, userId }: Buyer): string {
+  return `${shopId}-${userId}`;
+}
+
 export function buyerTitleOf(row: Buyer): string {
   return (row.legalType === BUYER_TAB_TYPE.legal ? row.shopName || row.fullName : joinedName(row)) || MISSING;
 }

@@ -1,9 +1,7 @@
-import { memo } from 'react';
-
 import { toPersianDigits } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import { AppText, Badge } from '@/design';
-import { PressableCard } from '@/patterns';
+import { Caption, PressableCard } from '@/patterns';
 
 import type { OwnerSource } from './rules';
 import { PartnerHeadline } from '../parts/PartnerHeadline';
@@ -13,7 +11,7 @@ interface VendorCardProps {
   onPress: (row: OwnerSource) => void;
 }
 
-export const VendorCard = memo(function VendorCard({ row, onPress }: VendorCardProps) {
+export function VendorCard({ row, onPress }: VendorCardProps) {
   const { detailCode, purchaseCommissionPercent: commission } = row;
   const title = row.ownerSourceName || MISSING;
   const terms = [
@@ -23,11 +21,7 @@ export const VendorCard = memo(function VendorCard({ row, onPress }: VendorCardP
   return (
     <PressableCard testID={`vendor-card-${row.ownerSourceId}`} label={title} onPress={() => onPress(row)}>
       <PartnerHeadline title={title} isActive={!!row.isActive} />
-      {!!row.nickName && (
-        <AppText variant="caption" tone="muted">
-          {row.nickName}
-        </AppText>
-      )}
+      <Caption text={row.nickName} />
       {terms.length > 0 && (
         <AppText variant="caption" tone="muted">
           {toPersianDigits(terms.join(' | '))}
@@ -36,4 +30,4 @@ export const VendorCard = memo(function VendorCard({ row, onPress }: VendorCardP
       {!!row.isBuyerSelectable && <Badge label="قابل انتخاب توسط مشتری" tone="info" />}
     </PressableCard>
   );
-});
+}

@@ -1,7 +1,8 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { matchesSearch } from '@/core/format/matchesSearch';
 import { AppButton, EmptyState, Screen, SearchField, StatTiles, useTheme } from '@/design';
 import { Row, RowList, SheetSlot } from '@/patterns';
 
@@ -13,7 +14,6 @@ import { VendorFormSheet } from './VendorFormSheet';
 import { PartnerDetailSheet } from '../parts/PartnerDetailSheet';
 import type { PartnerSheet } from '../parts/partnerSheet';
 import { useVendors } from '../queries';
-import { matchesSearch } from '../rules';
 
 export function VendorRegister() {
   const { iconSize } = useTheme();
@@ -26,6 +26,8 @@ export function VendorRegister() {
     matchesSearch(search, [ownerSourceName, nickName, nationalCode, nationalId]),
   );
   const showDetail = (row: OwnerSource) => setSheet({ kind: 'detail', row });
+  // The details follow the list: an edit may still be on its way when they are opened.
+  const asListed = (row: OwnerSource) => rows.find(each => each.ownerSourceId === row.ownerSourceId) ?? row;
 
   // The counts scroll away with the rows: with the keyboard open they would leave no room for a match.
   const header = (
@@ -44,7 +46,7 @@ export function VendorRegister() {
         <AppButton
           testID="btn-vendor-add"
           title="افزودن"
-          icon={color => <MaterialCommunityIcons name="plus" size={iconSize.md} color={color} />}
+          icon={color => <Icon name="plus" size={iconSize.md} color={color} />}
           onPress={() => setSheet({ kind: 'form' })}
         />
       </Row>
@@ -74,14 +76,15 @@ export function VendorRegister() {
           const shared = { visible, onClose: () => setSheet(null) };
           if (kind === 'form') return <VendorFormSheet {...shared} row={row} />;
           if (kind === 'delete') return <VendorDeleteSheet {...shared} row={row} />;
+          const listed = asListed(row);
           return (
             <PartnerDetailSheet
               {...shared}
               subject="vendor"
               title="جزئیات تامین‌کننده"
-              rows={vendorFactsOf(row)}
-              canDelete={row.vendorCanDelete === true}
-              onChoose={next => setSheet({ kind: next, row })}
+              rows={vendorFactsOf(listed)}
+              canDelete={listed.vendorCanDelete === true}
+              onChoose={next => setSheet({ kind: next, row: listed })}
             />
           );
         }}

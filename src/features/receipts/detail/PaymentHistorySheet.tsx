@@ -1,8 +1,8 @@
 import { AppText, BottomSheet } from '@/design';
 import { Answer } from '@/patterns';
 
+import { hasAnyPayment } from './paymentHistory';
 import { PaymentPlan } from './PaymentPlan';
-import { hasAnyPayment } from '../paymentHistory';
 import { usePaymentHistory } from '../queries';
 import type { PaymentReceipt } from '../rules';
 

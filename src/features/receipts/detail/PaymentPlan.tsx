@@ -2,8 +2,8 @@ import { Fragment } from 'react';
 
 import { AppText, FormSection } from '@/design';
 
+import { cashRows, creditGroups, type PaymentHistory } from './paymentHistory';
 import { PaymentRow } from './PaymentRow';
-import { cashRows, creditGroups, type PaymentHistory } from '../paymentHistory';
 
 export function PaymentPlan({ history }: { history: PaymentHistory }) {
   const cash = cashRows(history.cash);

@@ -1,5 +1,4 @@
-import { ServerThumbnail } from '@/features/catalogue/ServerThumbnail';
-import { Row } from '@/patterns';
+import { Row, ServerThumbnail } from '@/patterns';
 
 export function Thumbnails({ paths }: { paths: readonly string[] }) {
   if (paths.length === 0) return null;

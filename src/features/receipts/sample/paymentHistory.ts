@@ -4,7 +4,7 @@ import { METHOD_TEXTS, receiptOf, type ReceiptPayment } from '@/features/sampleB
 import { dayText, moneyText } from '@/features/sampleBusiness/serverTexts';
 
 import { paymentsBy } from './receipts';
-import type { PaymentHistory, PaymentHistoryItem } from '../paymentHistory';
+import type { PaymentHistory, PaymentHistoryItem } from '../detail/paymentHistory';
 
 function plainItem(title: string, amountPrice: number): PaymentHistoryItem {
   return { title, amountPrice, amount: `${moneyText(amountPrice)} ریال` };

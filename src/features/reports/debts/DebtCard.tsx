@@ -1,4 +1,3 @@
-import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, Card, Money, useMoneyFormat, useTheme } from '@/design';
@@ -13,7 +12,7 @@ interface DebtCardProps {
   testID: string;
 }
 
-export const DebtCard = memo(function DebtCard({ row, testID }: DebtCardProps) {
+export function DebtCard({ row, testID }: DebtCardProps) {
   const { space } = useTheme();
   const { display } = useMoneyFormat();
   const { name, deadline, aging, dueDate, description, reference, spoken } = debtViewOf(row);
@@ -49,7 +48,7 @@ export const DebtCard = memo(function DebtCard({ row, testID }: DebtCardProps) {
       </View>
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },

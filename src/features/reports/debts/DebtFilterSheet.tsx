@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { formatMoneyInput } from '@/core/format/money';
 import { ChipGroup, DateRangeField, FormSection, TextField, useTheme } from '@/design';
 import { FilterSheet, useFilterDraft } from '@/patterns';
 
@@ -9,9 +10,11 @@ type TypedField = Exclude<keyof DebtSheetFilters, 'aging' | 'dueFrom' | 'dueTo'>
 
 const NUMERIC = { keyboardType: 'number-pad', ltr: true } as const;
 
+const asTyped = (text: string) => text;
+
 const RANGES = [
-  { name: 'amount', title: 'مبلغ بدهی (ریال)', from: 'amountFrom', to: 'amountTo' },
-  { name: 'overdue', title: 'روز معوق', from: 'overdueFrom', to: 'overdueTo' },
+  { name: 'amount', title: 'مبلغ بدهی (ریال)', from: 'amountFrom', to: 'amountTo', format: formatMoneyInput },
+  { name: 'overdue', title: 'روز معوق', from: 'overdueFrom', to: 'overdueTo', format: asTyped },
 ] as const;
 
 interface DebtFilterSheetProps {
@@ -25,9 +28,9 @@ export function DebtFilterSheet({ visible, value, onApply, onClose }: DebtFilter
   const { space } = useTheme();
   const draft = useFilterDraft(visible, value);
   const { filters, edit } = draft;
-  const bound = (field: TypedField) => ({
+  const bound = (field: TypedField, format = asTyped) => ({
     value: filters[field],
-    onChangeText: (text: string) => edit({ [field]: text }),
+    onChangeText: (text: string) => edit({ [field]: format(text) }),
   });
 
   return (
@@ -62,14 +65,19 @@ export function DebtFilterSheet({ visible, value, onApply, onClose }: DebtFilter
           {...bound('salesInvoiceNo')}
         />
       </FormSection>
-      {RANGES.map(({ name, title, from, to }) => (
+      {RANGES.map(({ name, title, from, to, format }) => (
         <FormSection key={name} title={title}>
           <View style={[styles.pair, { gap: space[2] }]}>
             <View style={styles.half}>
-              <TextField testID={`input-debts-${name}-from`} label="از" {...NUMERIC} {...bound(from)} />
+              <TextField
+                testID={`input-debts-${name}-from`}
+                label="از"
+                {...NUMERIC}
+                {...bound(from, format)}
+              />
             </View>
             <View style={styles.half}>
-              <TextField testID={`input-debts-${name}-to`} label="تا" {...NUMERIC} {...bound(to)} />
+              <TextField testID={`input-debts-${name}-to`} label="تا" {...NUMERIC} {...bound(to, format)} />
             </View>
           </View>
         </FormSection>

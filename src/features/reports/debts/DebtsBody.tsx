@@ -1,13 +1,11 @@
 import { useState } from 'react';
 
-import { toPersianDigits } from '@/core/format/digits';
 import { ChipGroup, EmptyState, Screen, SearchField } from '@/design';
-import { FilterRow, PagedList, useSearch } from '@/patterns';
+import { CountLine, FilterRow, PagedList, useSearch } from '@/patterns';
 
 import { DebtCard } from './DebtCard';
 import { DebtFilterSheet } from './DebtFilterSheet';
 import { activeFilterCount, ALL, debtListFiltersOf, EMPTY_SHEET_FILTERS, FLAG_CHOICES } from './filters';
-import { CountLine } from '../parts/CountLine';
 import { NoMatches } from '../parts/NoMatches';
 import { useDebtList } from '../queries';
 
@@ -68,9 +66,8 @@ export function DebtsBody() {
           firstPage && (
             <CountLine
               testID="debts-count"
-              text={`${toPersianDigits(firstPage.totalRows)} قلم بدهی باز`}
-              canClear={isFiltered && firstPage.rows.length > 0}
-              onClear={clear}
+              text={`${firstPage.totalRows} قلم بدهی باز`}
+              onClear={isFiltered && firstPage.rows.length > 0 ? clear : undefined}
             />
           )
         }

@@ -1,6 +1,6 @@
 import { toServerDate } from '@/core/format/dates';
 import { toLatinDigits } from '@/core/format/digits';
-import type { GridFilter, GridFilterModel } from '@/core/server/gridRequest';
+import { containing, type GridFilterModel, gridFilters, setFilter } from '@/core/server/gridRequest';
 import { rowsRequest } from '@/core/server/rowPages';
 
 import { AGING_BUCKET_LABELS } from '../aging';
@@ -61,7 +61,9 @@ export function debtListFiltersOf(
 
 /** What can't be read is no filter. Days may be below zero: a debt that isn't due yet. */
 function numberOf(text: string): number | null {
-  const typed = toLatinDigits(text).replace(/[\s,٬،]/g, '');
+  const typed = toLatinDigits(text)
+    .replace(/[\s,٬،]/g, '')
+    .replace('٫', '.');
   return typed !== '' && Number.isFinite(Number(typed)) ? Number(typed) : null;
 }
 
@@ -98,22 +100,15 @@ export function debtListRequest(filters: DebtListFilters, startRow: number) {
 
 function filterModelOf({ flag, advanced }: DebtListFilters): GridFilterModel {
   const { buyerDetailCode: code, dueFrom, dueTo } = advanced;
-  const entries: Record<string, GridFilter | null> = {
-    flag: flag === null ? null : { filterType: 'set', values: [String(flag)] },
+  return gridFilters({
+    flag: flag === null ? null : setFilter(flag),
     buyerDetailCode: code === null ? null : { filterType: 'number', type: 'equals', filter: code },
     description: containing(advanced.description),
     salesInvoiceNo: containing(advanced.salesInvoiceNo),
     amountStr: range('number', advanced.amountFrom, advanced.amountTo),
     overdueDays: range('number', advanced.overdueFrom, advanced.overdueTo),
     paymentDate: range('date', dueFrom && `${dueFrom}T00:00:00`, dueTo && `${dueTo}T23:59:59`),
-  };
-  return Object.fromEntries(
-    Object.entries(entries).filter((entry): entry is [string, GridFilter] => !!entry[1]),
-  );
-}
-
-function containing(text: string | null): GridFilter | null {
-  return text === null ? null : { filterType: 'text', type: 'contains', filter: text };
+  });
 }
 
 function range<Kind extends 'number' | 'date', Bound>(

@@ -1,6 +1,6 @@
 import { formatJalaliDate } from '@/core/format/dates';
 import { toPersianDigits } from '@/core/format/digits';
-import { formatMoney, MISSING } from '@/core/format/money';
+import { MISSING, rialText } from '@/core/format/money';
 import type { Tone } from '@/design';
 
 import { AGING_BUCKET_LABELS } from '../aging';
@@ -41,7 +41,7 @@ export function debtViewOf(row: SupplierDebtRow) {
     dueDate,
     description: row.description === name ? null : row.description,
     reference: [row.referenceKindDesc, row.referenceNumberStr].filter(Boolean).join(' '),
-    spoken: [name, deadline?.text, `${formatMoney(row.amount)} ریال`, `سررسید ${dueDate}`, aging]
+    spoken: [name, deadline?.text, rialText(row.amount), `سررسید ${dueDate}`, aging]
       .filter(Boolean)
       .join('، '),
   };

@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import type { Read } from '@/core/server/read';
-import { AppText, ErrorState } from '@/design';
+import { ErrorState } from '@/design';
+import { Caption } from '@/patterns';
 
 import type { Guidance } from '../guidance';
 
@@ -19,11 +20,7 @@ export function GuidanceCard({ message, hint, read, testID }: GuidanceCardProps)
         retrying={read.isFetching}
         onRetry={() => void read.refetch()}
       />
-      {!!hint && (
-        <AppText variant="caption" tone="muted" style={styles.hint}>
-          {hint}
-        </AppText>
-      )}
+      <Caption text={hint} style={styles.hint} />
     </>
   );
 }

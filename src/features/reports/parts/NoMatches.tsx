@@ -1,6 +1,5 @@
 import { EmptyState } from '@/design';
-
-import { ClearFiltersLink } from './ClearFiltersLink';
+import { ClearFiltersLink } from '@/patterns';
 
 interface NoMatchesProps {
   title: string;

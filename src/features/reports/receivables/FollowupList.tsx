@@ -3,14 +3,13 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import { formatMoney } from '@/core/format/money';
 import { errorText } from '@/core/server/apiError';
 import { AppText, EmptyState, ErrorState } from '@/design';
-import { RowList } from '@/patterns';
+import { CountLine, RowList, SummaryTiles } from '@/patterns';
 
 import { AgingLegend } from './AgingLegend';
 import { FollowupRowCard } from './FollowupRowCard';
-import { FollowupTiles } from './FollowupTiles';
 import { activeFilterCount, type FollowupFilters, type FollowupReport, rowsMatchingLabel } from './rules';
+import { summaryTilesOf } from './summaryTiles';
 import { FAILURE_TEXT, noMatchTitleOf } from './texts';
-import { CountLine } from '../parts/CountLine';
 import { NoMatches } from '../parts/NoMatches';
 
 interface FollowupListProps {
@@ -36,7 +35,7 @@ export function FollowupList({ report, filters, search, onClear }: FollowupListP
       refreshing={report.isRefetching}
       header={
         <>
-          <FollowupTiles summary={header} isLoading={report.isPending} />
+          <SummaryTiles testID="receivables-summary" tiles={summaryTilesOf(header, report.isPending)} />
           <AppText variant="caption" tone="muted">
             جمع مطالبات شامل ماندهٔ حساب است؛ چک‌های وصول‌نشده و جریمه در آن نیستند.
           </AppText>
@@ -53,8 +52,7 @@ export function FollowupList({ report, filters, search, onClear }: FollowupListP
             <CountLine
               testID="receivables-count"
               text={`${formatMoney(shown.length)} ردیف`}
-              canClear={isFiltered}
-              onClear={onClear}
+              onClear={isFiltered ? onClear : undefined}
             />
           )}
         </>

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { formatJalaliDate } from '@/core/format/dates';
@@ -14,7 +14,7 @@ interface FollowupRowCardProps {
   testID: string;
 }
 
-export const FollowupRowCard = memo(function FollowupRowCard({ row, testID }: FollowupRowCardProps) {
+export function FollowupRowCard({ row, testID }: FollowupRowCardProps) {
   const { color, space } = useTheme();
   const label = labelOf(row);
   const isOverdue = (row.overdueAmount ?? 0) > 0 || (row.overdueCount ?? 0) > 0;
@@ -59,7 +59,7 @@ export const FollowupRowCard = memo(function FollowupRowCard({ row, testID }: Fo
       </Card>
     </View>
   );
-});
+}
 
 function amount(value: unknown, color?: string): ReactNode {
   const view = amountViewOf(value);

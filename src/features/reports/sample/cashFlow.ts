@@ -3,12 +3,11 @@ import { addMonths, differenceInCalendarMonths, format } from 'date-fns-jalali';
 import { suppliers } from '@/features/sampleBusiness/businesses';
 import { allCustomers } from '@/features/sampleBusiness/living/customerBook';
 import {
+  chequeItemsOf,
   debtsTo,
-  openItem,
   type OpenItem,
   openItemsOf,
   totalOf,
-  unclearedChequesOf,
 } from '@/features/sampleBusiness/living/openItems';
 import { columnsOf, dayText, moneyText, withTexts } from '@/features/sampleBusiness/serverTexts';
 
@@ -44,7 +43,7 @@ function bucketsOf(monthCount: number): CashFlowBucket[] {
   const today = new Date();
   const receivables = allCustomers().flatMap(customer => [
     ...openItemsOf(customer),
-    ...unclearedChequesOf(customer).map(({ amount, dueDate }) => openItem(amount, dueDate)),
+    ...chequeItemsOf(customer),
   ]);
   const payables = suppliers.flatMap(debtsTo);
   const placeOf = ({ overdueDays, dueDate }: OpenItem) =>

@@ -3,13 +3,12 @@ import { pickBy } from '@/features/sampleBusiness/chance';
 import { allCustomers } from '@/features/sampleBusiness/living/customerBook';
 import {
   agingBucketOf,
-  longestDelayOf,
-  openItem,
+  chequeItemsOf,
+  delayCountsOf,
   type OpenItem,
   openItemsOf,
   overdueOf,
   totalOf,
-  unclearedChequesOf,
 } from '@/features/sampleBusiness/living/openItems';
 import { fullName, staff } from '@/features/sampleBusiness/people';
 
@@ -70,11 +69,7 @@ function receivablesOf(customer: SampleCustomer): Receivable[] {
       customer,
       kind: item.order ? KIND.invoice : KIND.carriedOver,
     })),
-    ...unclearedChequesOf(customer).map(({ amount, dueDate }) => ({
-      ...openItem(amount, dueDate),
-      customer,
-      kind: KIND.cheque,
-    })),
+    ...chequeItemsOf(customer).map(item => ({ ...item, customer, kind: KIND.cheque })),
   ];
 }
 
@@ -83,10 +78,8 @@ function figuresOf(receivables: Receivable[]) {
   const debts = receivables.filter(({ kind }) => kind !== KIND.cheque);
   return {
     totalAmount: totalOf(debts),
-    itemCount: debts.length,
+    ...delayCountsOf(debts),
     overdueAmount: totalOf(overdueOf(debts)),
-    overdueCount: overdueOf(debts).length,
-    maxOverdueDays: longestDelayOf(debts),
     openChequeAmount: totalOf(cheques),
     openChequeCount: cheques.length,
     partyCount: new Set(receivables.map(({ customer }) => customer)).size,

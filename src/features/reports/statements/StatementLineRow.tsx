@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { formatMoney } from '@/core/format/money';
@@ -46,10 +46,10 @@ export function StatementLineRow({ line, amountColumns }: StatementLineRowProps)
         isAlert && { backgroundColor: toneColors(theme, 'danger').bg },
       ]}
     >
-      <View style={[styles.row, { gap: space[2] }]}>
+      <View style={[styles.row, { columnGap: space[2] }]}>
         {isAlert && (
           <View role="img" accessibilityLabel="نیازمند بررسی">
-            <MaterialCommunityIcons name="alert-outline" size={iconSize.sm} color={color.statusDangerText} />
+            <Icon name="alert-outline" size={iconSize.sm} color={color.statusDangerText} />
           </View>
         )}
         <AppText
@@ -64,7 +64,7 @@ export function StatementLineRow({ line, amountColumns }: StatementLineRowProps)
       {others.map(
         ({ field, header, amount }) =>
           amount !== null && (
-            <View key={field} style={[styles.row, { gap: space[2] }]}>
+            <View key={field} style={[styles.row, { columnGap: space[2] }]}>
               <AppText variant="caption" tone="muted" style={styles.label}>
                 {header}
               </AppText>
@@ -79,7 +79,7 @@ export function StatementLineRow({ line, amountColumns }: StatementLineRowProps)
 /** Always in full, and a plain text: `Money` measures itself, which is too slow for so many lines. */
 function Amount({ amount, variant }: { amount: number; variant: 'label' | 'body' | 'caption' }) {
   return (
-    <AppText variant={variant} tone={amount < 0 ? 'danger' : 'primary'}>
+    <AppText variant={variant} tone={amount < 0 ? 'danger' : 'primary'} style={styles.amount}>
       {formatMoney(amount)}
     </AppText>
   );
@@ -87,6 +87,8 @@ function Amount({ amount, variant }: { amount: number; variant: 'label' | 'body'
 
 const styles = StyleSheet.create({
   line: { borderBottomWidth: StyleSheet.hairlineWidth },
-  row: { flexDirection: 'row', alignItems: 'center' },
-  label: { flex: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  // An amount that would leave the label less than this goes below it.
+  label: { flexGrow: 1, flexShrink: 1, flexBasis: 104 },
+  amount: { marginStart: 'auto' },
 });

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { formatMoney } from '@/core/format/money';
 import { AppText, InlineMessage, KpiGrid, type KpiItem, useMoneyFormat } from '@/design';
+import { Caption } from '@/patterns';
 
 import {
   alertsOf,
@@ -33,22 +34,14 @@ export function StatementOverview({ header, lines }: StatementOverviewProps) {
   return (
     <>
       <View testID="statement-applied">
-        {!!header.ownerBusinessName && (
-          <AppText variant="caption" tone="muted">
-            {header.ownerBusinessName}
-          </AppText>
-        )}
+        <Caption text={header.ownerBusinessName} />
         <AppText variant="heading4" accessibilityRole="header">
           {header.title}
         </AppText>
         <AppText variant="caption" tone="secondary">
           {appliedTextOf(header)}
         </AppText>
-        {!!comparison && (
-          <AppText variant="caption" tone="secondary">
-            {comparison}
-          </AppText>
-        )}
+        <Caption text={comparison} tone="secondary" />
       </View>
       {totals.length > 0 && <KpiGrid testID="statement-totals" items={totals} />}
       {alertsOf(lines).map(({ line, explanation }) => (

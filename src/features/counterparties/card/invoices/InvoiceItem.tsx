@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText, Badge, useTheme } from '@/design';
 import { FactRows, ItemBox, Row } from '@/patterns';
 
-import type { OpenInvoiceView, OpenItemView } from './rules';
-import { Note } from '../parts/Note';
+import { OpenItem } from './OpenItem';
+import type { OpenInvoiceView } from './rules';
 
 export function InvoiceItem({ view }: { view: OpenInvoiceView }) {
   const { color, space } = useTheme();
@@ -35,22 +35,6 @@ export function InvoiceItem({ view }: { view: OpenInvoiceView }) {
         </View>
       )}
     </ItemBox>
-  );
-}
-
-function OpenItem({ item }: { item: OpenItemView }) {
-  return (
-    <View testID={`open-item-${item.key}`}>
-      <Row>
-        <AppText variant="caption" style={styles.title}>
-          {item.title}
-        </AppText>
-        <Badge label={item.overdue.text} tone={item.overdue.tone} />
-      </Row>
-      <Note text={`سررسید ${item.dueDate} · مانده ${item.remain}`} />
-      <Note text={item.subtitle} />
-      <Note text={item.returnText} />
-    </View>
   );
 }
 

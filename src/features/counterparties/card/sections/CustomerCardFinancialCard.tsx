@@ -1,13 +1,9 @@
-import { View } from 'react-native';
-
 import { CollapsibleCard } from '@/design';
 
+import { AccountFigures } from './AccountFigures';
 import { OverallFigures } from './OverallFigures';
-import { countOf, rialOf } from '../display';
 import { BalanceFigure } from '../parts/BalanceFigure';
-import { InfoRow } from '../parts/InfoRow';
-import { Note } from '../parts/Note';
-import type { CardFinancial, CustomerCardSummary } from '../records';
+import type { CustomerCardSummary } from '../records';
 
 interface CustomerCardFinancialCardProps extends Omit<CustomerCardSummary, 'header'> {
   isPending: boolean;
@@ -32,32 +28,5 @@ export function CustomerCardFinancialCard({
         <AccountFigures financial={financial} isPending={isPending} />
       )}
     </CollapsibleCard>
-  );
-}
-
-function AccountFigures({ financial, isPending }: { financial: CardFinancial; isPending: boolean }) {
-  return (
-    <>
-      <View>
-        <Note text="مانده حساب" />
-        <BalanceFigure testID="customer-card-balance" of={financial} isLarge />
-      </View>
-      <InfoRow
-        label="مجموع خرید"
-        value={rialOf(financial.purchaseTotal, financial.purchaseTotalVal)}
-        isPending={isPending}
-      />
-      <InfoRow
-        label="اعتبار قابل استفاده"
-        value={rialOf(financial.availableCredit, financial.availableCreditVal)}
-      />
-      <InfoRow label="سقف اعتبار" value={rialOf(financial.creditLimit, financial.creditLimitVal)} />
-      <InfoRow
-        label="مانده بدهی سررسیدشده"
-        value={rialOf(financial.overdueAmount, financial.overdueAmountVal)}
-        isPending={isPending}
-      />
-      <InfoRow label="تعداد فاکتور" value={countOf(financial.invoiceCount)} isPending={isPending} />
-    </>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, Badge, type FA_ICONS, useTheme } from '@/design';
-import { FactRow, ItemBox } from '@/patterns';
+import { FactRow, ItemBox, Row } from '@/patterns';
 
 import { RoleAccounts } from './RoleAccounts';
 import { RoundIcon } from '../../RoundIcon';
@@ -20,7 +20,7 @@ export function RoleItem({ role }: { role: CounterpartyRole }) {
       testID={`counterparty-role-${role.role}`}
       style={!isVisible && { backgroundColor: color.bgSurfaceSunken }}
     >
-      <View style={[styles.head, { gap: space[2] }]}>
+      <Row canWrap>
         <View style={!isVisible && styles.inactive}>
           <RoundIcon
             icon={ROLE_ICONS[role.role] ?? 'grip'}
@@ -42,7 +42,7 @@ export function RoleItem({ role }: { role: CounterpartyRole }) {
             <Badge label="بدون مانده" />
           )}
         </View>
-      </View>
+      </Row>
       {!!isVisible && (
         <>
           <AppText testID={`counterparty-role-${role.role}-balance`} variant="heading3">
@@ -63,7 +63,6 @@ export function RoleItem({ role }: { role: CounterpartyRole }) {
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   inactive: { opacity: 0.7 },
   names: { flexGrow: 1, flexBasis: 72 },
   badges: { flexDirection: 'row', marginStart: 'auto' },
