@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
-import { AppButton, AppText, BottomSheet, InlineMessage, TextField } from '@/design';
+import { MISSING } from '@/core/format/money';
+import { AppText, TextField } from '@/design';
+import { FormSheet } from '@/patterns';
 
 import { useUpdateBasketTitle } from './changes';
 import { BASKET_TITLE_MAX, type BasketRow } from './rules';
@@ -24,23 +26,21 @@ export function EditBasketTitleSheet({ visible, basket, onClose }: EditBasketTit
   }
 
   return (
-    <BottomSheet
+    <FormSheet
       visible={visible}
       title="ویرایش عنوان سبد"
       onClose={onClose}
       testID="sheet-basket-title"
-      footer={
-        <AppButton
-          title="ذخیره"
-          loading={update.isBusy}
-          disabled={!canSave}
-          onPress={save}
-          testID="btn-basket-title-save"
-        />
-      }
+      saveLabel="ذخیره"
+      canSave={canSave}
+      busy={update.isBusy}
+      message={update.message}
+      onSave={save}
+      saveTestID="btn-basket-title-save"
+      messageTestID="basket-title-error"
     >
       <AppText variant="caption" tone="muted">
-        {`فروشنده: ${basket.storeName || '—'}`}
+        {`فروشنده: ${basket.storeName || MISSING}`}
       </AppText>
       <TextField
         label="عنوان سبد"
@@ -56,7 +56,6 @@ export function EditBasketTitleSheet({ visible, basket, onClose }: EditBasketTit
       <AppText variant="caption" tone="muted">
         برای حذف عنوان، متن را پاک کنید و ذخیره بزنید.
       </AppText>
-      {!!update.message && <InlineMessage tone="danger" text={update.message} testID="basket-title-error" />}
-    </BottomSheet>
+    </FormSheet>
   );
 }

@@ -1,4 +1,9 @@
-import { type DevFixtureRequest, NEXT_DEV_FIXTURE, registerDevFixture } from '@/core/server/devFixtures';
+import {
+  type DevFixtureRequest,
+  lastSegment,
+  NEXT_DEV_FIXTURE,
+  registerDevFixture,
+} from '@/core/server/devFixtures';
 import { type ItemKind, itemTypeFor, orderCategoryFor } from '@/core/server/itemKinds';
 import { storesOf } from '@/features/catalogue/sample/stores';
 import { gridRows, matchesWords, pageAnswer } from '@/features/sampleBusiness/grid';
@@ -12,10 +17,6 @@ const READY_LISTS = [
 
 function kindOfCategory(category: string): ItemKind {
   return category === orderCategoryFor('service') ? 'service' : 'goods';
-}
-
-function lastSegment(path: string): string {
-  return path.slice(path.lastIndexOf('/') + 1);
 }
 
 /** A seller's invoices travel under the same paths: what is about no basket is passed on. */

@@ -106,6 +106,14 @@ export interface ItemSearchRow {
   itemDesc?: string | null;
 }
 
+/** What a basket has to know of an item of the catalogue. */
+export interface OfferedItem {
+  marketSourceBaseItemId?: string | null;
+  title?: string | null;
+  /** The minimum order; counts only above 0. */
+  mrq?: number | null;
+}
+
 export type LineSortField = 'itemDesc' | 'partNumber' | 'producer' | 'price' | 'netAmount';
 
 export interface LineQuery {

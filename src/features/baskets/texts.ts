@@ -1,11 +1,11 @@
 import { toPersianDigits } from '@/core/format/digits';
-import { formatMoney } from '@/core/format/money';
+import { rialText } from '@/core/format/money';
 
 export const SELLERS_FAILED = 'دریافت فروشنده‌ها انجام نشد.';
 
 /** An amount as the server words it, else in Rial. */
 export function amountText(text: string | null | undefined, amount: number | null | undefined): string {
-  return text ? toPersianDigits(text) : `${formatMoney(amount ?? 0)} ریال`;
+  return text ? toPersianDigits(text) : rialText(amount ?? 0);
 }
 
 export function belowMinText(min: number): string {

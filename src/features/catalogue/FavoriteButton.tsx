@@ -1,8 +1,8 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 
 import { useTheme } from '@/design';
-import { selectedButton } from '@/design/components/choice/selectedButton';
+import { selectedButton } from '@/patterns';
 
 import { useFavorites, useToggleFavorite } from './queries';
 
@@ -46,7 +46,7 @@ function Heart({ marketSourceBaseItemId, ownerNetworkId, title, testID }: HeartP
       {isBusy ? (
         <ActivityIndicator aria-hidden size="small" color={color.statusDangerText} />
       ) : (
-        <MaterialCommunityIcons
+        <Icon
           name={isFavorite ? 'heart' : 'heart-outline'}
           size={HEART}
           color={isFavorite ? color.statusDangerText : color.textMuted}

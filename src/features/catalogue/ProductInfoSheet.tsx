@@ -84,8 +84,8 @@ export function ProductInfoSheet({
           <ItemIdentity item={item} />
           <PricePanel item={item} />
           <FittingCars cars={fittingCars(info.features)} />
-          <Specifications item={item} features={info.features} loading={info.featuresLoading} />
-          <Descriptions descriptions={info.descriptions} loading={info.descriptionsLoading} />
+          <Specifications item={item} features={info.features} isLoading={info.featuresLoading} />
+          <Descriptions descriptions={info.descriptions} isLoading={info.descriptionsLoading} />
         </ScrollView>
         {hasBasketBar && <BasketBar qty={qty} itemTitle={title} onAdd={canAdd ? onAdd : undefined} />}
       </View>

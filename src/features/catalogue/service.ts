@@ -1,3 +1,4 @@
+import { MISSING } from '@/core/format/money';
 import { api } from '@/core/server/api';
 import { type ItemKind, itemTypeFor } from '@/core/server/itemKinds';
 import { arrayOf, listOf } from '@/core/server/lists';
@@ -14,8 +15,6 @@ import {
   type GalleryPage,
   type GallerySearch,
 } from './rules';
-
-const NO_TITLE = '—';
 
 interface GalleryAnswer {
   list?: GalleryItem[];
@@ -92,7 +91,7 @@ function facetsOf(facets: GalleryAnswer['facets']): GalleryFacets | null {
 }
 
 function facetValueOf({ id, title }: { id: string; title?: string | null }): FacetValue {
-  return { id, title: textOf(title) || NO_TITLE };
+  return { id, title: textOf(title) || MISSING };
 }
 
 function facetCategoryOf(node: CategoryNode): CategoryNode {
@@ -115,7 +114,7 @@ export async function fetchProductGroups(
 }
 
 function categoryOf({ groupItemId, description, children }: ProductGroupRow): CategoryNode {
-  return { id: groupItemId, title: description ?? NO_TITLE, children: (children ?? []).map(categoryOf) };
+  return { id: groupItemId, title: description ?? MISSING, children: (children ?? []).map(categoryOf) };
 }
 
 export async function fetchFavoriteIds(signal?: AbortSignal): Promise<string[]> {

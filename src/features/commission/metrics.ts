@@ -1,9 +1,8 @@
 import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney, groupDigits, MISSING } from '@/core/format/money';
+import type { Maybe } from '@/core/server/records';
 
 import { withoutDiacritics } from './rules';
-
-type Figure = number | null | undefined;
 
 export interface CommissionMetric {
   /** Its name in formulas and among a line's variables. */
@@ -26,12 +25,12 @@ export function metricLookup(catalogue: readonly CommissionMetric[] = []): Metri
   };
 }
 
-function isFigure(value: Figure): value is number {
+function isFigure(value: Maybe<number>): value is number {
   return Number.isFinite(value);
 }
 
 /** Grouped, and without trailing zeros; what shows as zero has no sign. */
-export function formatDecimal(value: Figure, digits = 2): string {
+export function formatDecimal(value: Maybe<number>, digits = 2): string {
   if (!isFigure(value)) return MISSING;
   const fixed = Math.abs(value).toFixed(digits);
   const [whole, fraction = ''] = fixed.split('.');
@@ -51,7 +50,7 @@ function isAmountMetric(code: string, unit: string): boolean {
 }
 
 /** The order matters: "SharePercent" is a percentage already, and "CommissionRate" a fraction, not an amount. */
-export function formatMetric(code: string, value: Figure, unit: string | null): string {
+export function formatMetric(code: string, value: Maybe<number>, unit: string | null): string {
   if (!isFigure(value)) return MISSING;
   if (code.endsWith('Percent')) return `${formatDecimal(value)}٪`;
   if (isRatioMetric(code, unit ?? '')) return `${formatDecimal(value * 100, 1)}٪`;
@@ -59,6 +58,6 @@ export function formatMetric(code: string, value: Figure, unit: string | null): 
 }
 
 /** A step doesn't say what its result is; a large one can only be an amount. */
-export function formatStepResult(value: Figure): string {
+export function formatStepResult(value: Maybe<number>): string {
   return Math.abs(value ?? 0) >= 1000 ? formatMoney(value) : formatDecimal(value);
 }

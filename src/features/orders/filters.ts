@@ -1,4 +1,4 @@
-import type { GridFilter, GridFilterModel } from '@/core/server/gridRequest';
+import { type GridFilter, type GridFilterModel, setFilter } from '@/core/server/gridRequest';
 
 import type { OrderKind } from './rules';
 import { SLOW_DAYS, STUCK_DAYS } from './tones';
@@ -39,10 +39,6 @@ export const EMPTY_FILTERS: OrderFilters = {
   faceToFace: false,
   province: null,
 };
-
-export function setFilter(value: string | boolean): GridFilter {
-  return { filterType: 'set', values: [String(value)] };
-}
 
 /** The same bands as the tones of the cards' badges. */
 const DAYS_BANDS: Partial<Record<OrderFilters['days'], GridFilter>> = {

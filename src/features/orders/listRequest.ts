@@ -7,9 +7,10 @@ import {
   gridRequest,
   type GridRequest,
   type GridSort,
+  setFilter,
 } from '@/core/server/gridRequest';
 
-import { filterModelFor, type OrderFilters, setFilter } from './filters';
+import { filterModelFor, type OrderFilters } from './filters';
 import { type OrderKind, type OrderPage, REQUEST_KIND } from './rules';
 
 const PAGE_SIZE = 20;

@@ -1,6 +1,7 @@
 import { formatJalaliDateTime } from '@/core/format/dates';
 import type { LeafColumn, TableRow } from '@/core/server/columns';
 import type { Sparse } from '@/core/server/records';
+import type { StateHistoryRow } from '@/core/server/stateHistory';
 
 /** A sale request is one that the business received, a purchase request one that it made. */
 export type OrderKind = 'sale' | 'purchase';
@@ -76,17 +77,7 @@ export interface OrderPage {
   prevOptions: FacetOption[];
 }
 
-export type OrderStateHistoryRow = Sparse<{
-  rowNumber: number;
-  stage: string;
-  referenceTitle: string;
-  fromState: string;
-  toState: string;
-  changeDateStr: string;
-  changeTimeStr: string;
-  changeUserName: string;
-  reason: string;
-}>;
+export type OrderStateHistoryRow = StateHistoryRow;
 
 /** The server says which fields an item has, and in which order. */
 export interface OrderItems {

@@ -1,5 +1,5 @@
 import { parseNumberInput } from '@/core/format/numberInput';
-import type { GridFilter, GridFilterModel } from '@/core/server/gridRequest';
+import { containing, type GridFilter, type GridFilterModel, gridFilters } from '@/core/server/gridRequest';
 import type { ItemKind } from '@/core/server/itemKinds';
 
 export type StockFilter = 'all' | 'inStock' | 'outOfStock';
@@ -36,17 +36,14 @@ export const STOCK_OPTIONS: readonly { value: StockFilter; label: string }[] = [
 /** What the server is asked for. Filters that only goods have rest while services are shown. */
 export function filterModelFor(filters: ProductFilters, kind: ItemKind): GridFilterModel {
   const { stock, brand, belowCost } = kind === 'goods' ? filters : EMPTY_FILTERS;
-  const model: Record<string, GridFilter | null> = {
+  return gridFilters({
     stock: stockFilter(stock),
     showPrice: containing(filters.showPrice),
     producer: containing(brand),
     baseItemGroupNames: containing(filters.group),
     salePrice: priceFilter(filters),
     'averagePrice.profit': belowCost ? { filterType: 'number', type: 'lessThan', filter: 0 } : null,
-  };
-  return Object.fromEntries(
-    Object.entries(model).filter((entry): entry is [string, GridFilter] => !!entry[1]),
-  );
+  });
 }
 
 export function activeFilterCount(filters: ProductFilters, kind: ItemKind): number {
@@ -68,11 +65,6 @@ export function priceRangeErrors(
 function stockFilter(stock: StockFilter): GridFilter | null {
   if (stock === 'all') return null;
   return { filterType: 'number', type: stock === 'inStock' ? 'greaterThan' : 'lessThanOrEqual', filter: 0 };
-}
-
-function containing(text: string | null): GridFilter | null {
-  const filter = text?.trim();
-  return filter ? { filterType: 'text', type: 'contains', filter } : null;
 }
 
 function priceFilter({ minPrice, maxPrice }: ProductFilters): GridFilter | null {

@@ -1,6 +1,6 @@
 import { api } from '@/core/server/api';
 import { type ItemKind, orderCategoryFor } from '@/core/server/itemKinds';
-import { arrayOf, LEAN_LIST_PARAMS } from '@/core/server/lists';
+import { arrayOf, LEAN_LIST_PARAMS, listOf } from '@/core/server/lists';
 import { type DomainLookupItem, fetchLookup } from '@/core/server/lookups';
 
 import { type PriceViewPage, type PriceViewRequest, priceViewRequest } from './priceView';
@@ -37,7 +37,7 @@ export async function fetchPriceViewItem(
 }
 
 export async function fetchWarehouseStock(itemNumber: string, signal: AbortSignal): Promise<AllocationRow[]> {
-  const { data } = await api.inv.post<{ list?: AllocationRow[] | null } | null>(
+  const { data } = await api.inv.post(
     'warehouseOmsbi/list',
     {
       ownerMarketSourceBaseItemId: itemNumber,
@@ -47,7 +47,7 @@ export async function fetchWarehouseStock(itemNumber: string, signal: AbortSigna
     },
     { signal },
   );
-  return arrayOf(data?.list);
+  return listOf(data);
 }
 
 export async function fetchItemSales(
@@ -68,9 +68,9 @@ export async function fetchItemSales(
     yearAvgDiscountPercentStr: data?.yearAvgDiscountPercentStr ?? null,
     minPrice: data?.minPrice ?? null,
     maxPrice: data?.maxPrice ?? null,
-    lastSales: data?.lastSales ?? [],
+    lastSales: arrayOf(data?.lastSales),
     lastSalesTotalRecords: data?.lastSalesTotalRecords,
-    priceTrend: data?.priceTrend ?? [],
+    priceTrend: arrayOf(data?.priceTrend),
   };
 }
 

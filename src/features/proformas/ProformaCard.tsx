@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
-import { AppText, Card, useTheme } from '@/design';
+import { AppText, Card } from '@/design';
+import { Row } from '@/patterns';
 
 import { type OrderSummaryRow, proformaTexts } from './rules';
 
@@ -12,7 +13,6 @@ interface ProformaCardProps {
 }
 
 export function ProformaCard({ row, returned, onOpen }: ProformaCardProps) {
-  const { space } = useTheme();
   const { number, seller, date, itemCount, payable } = proformaTexts(row);
   return (
     <Pressable
@@ -23,22 +23,22 @@ export function ProformaCard({ row, returned, onOpen }: ProformaCardProps) {
       style={({ pressed }) => pressed && styles.pressed}
     >
       <Card>
-        <View style={[styles.line, { gap: space[3] }]}>
+        <Row gap={3}>
           <AppText variant="label" numberOfLines={1} style={styles.seller}>
             {seller}
           </AppText>
           <AppText variant="caption" tone="secondary">
             {`شماره ${number}`}
           </AppText>
-        </View>
-        <View style={[styles.line, { columnGap: space[3] }]}>
+        </Row>
+        <Row gap={1} canWrap>
           <AppText variant="caption" tone="muted">
             {`${date} · ${itemCount} قلم`}
           </AppText>
-          <AppText variant="label" tone="accent">
+          <AppText variant="label" tone="accent" style={styles.payable}>
             {payable}
           </AppText>
-        </View>
+        </Row>
         {returned && !!row.editStateBackDesc && (
           <AppText variant="caption" tone="danger" numberOfLines={2}>
             {`توضیح فروشنده: ${row.editStateBackDesc}`}
@@ -50,7 +50,7 @@ export function ProformaCard({ row, returned, onOpen }: ProformaCardProps) {
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  seller: { flexShrink: 1 },
+  seller: { flex: 1 },
+  payable: { marginStart: 'auto' },
   pressed: { opacity: 0.7 },
 });

@@ -15,7 +15,7 @@ const RETURN_REASONS = [
 
 export function registerProformasDevFixtures(): void {
   const seeds = orders
-    .filter(({ kind, stateId }) => kind === 'sale' && stateId === PROFORMA_STATE_ID)
+    .filter(({ kind, state }) => kind === 'sale' && state === 'proforma')
     .map(({ orderHeaderId }) => orderHeaderId);
   const returnedIds = seeds.slice(-RETURN_REASONS.length);
 

@@ -1,6 +1,6 @@
 import { formatJalaliDate } from '@/core/format/dates';
 import { toPersianDigits } from '@/core/format/digits';
-import { formatCode, formatMoney, MISSING } from '@/core/format/money';
+import { formatCode, MISSING, rialText } from '@/core/format/money';
 
 export const BUYER_PROFORMA_MENU_PATH = '/buyer/buyer-order-list';
 
@@ -58,5 +58,5 @@ export function summaryRows(row: OrderSummaryRow): { label: string; value: strin
 }
 
 function rial(amount: number | null | undefined): string {
-  return `${formatMoney(amount ?? 0)} ریال`;
+  return rialText(amount ?? 0);
 }

@@ -3,22 +3,13 @@ import { registerDevFixture } from '@/core/server/devFixtures';
 import { banks } from './banks';
 import { customerGrades, customers, suppliers } from './businesses';
 import { fiscalYears } from './fiscalYears';
-import { sampleId } from './ids';
 import { startAfresh } from './living/living';
 import { provinces, type SampleCity } from './places';
-import { warehouses, type SampleWarehouse } from './warehouses';
+import { warehouses, warehousesOfCustomer } from './warehouses';
 
 /** The two ways in which the services name a place. */
 function cityRecord({ cityId, cityName }: SampleCity) {
   return { id: cityId, meaning: cityName, cityId, cityName };
-}
-
-function warehousesOfCustomer(shopId: string): Pick<SampleWarehouse, 'warehouseId' | 'warehouseName'>[] {
-  const index = customers.findIndex(each => each.shopNetworkId === shopId || each.shopId === shopId);
-  return [
-    { warehouseId: sampleId('warehouse', 1_000 + index), warehouseName: 'انبار فروشگاه' },
-    { warehouseId: sampleId('warehouse', 2_000 + index), warehouseName: 'انبار پشتیبان' },
-  ];
 }
 
 /** Lists that many features read. They are answered here once, so that a record keeps its id from screen to screen. */

@@ -1,3 +1,5 @@
+import type { OrderStateKey } from '@/core/server/orderStates';
+
 import { customers, suppliers, type SampleCustomer, type SampleSupplier } from './businesses';
 import { chance, pickBy, wholeBy } from './chance';
 import { serverTime } from './days';
@@ -9,11 +11,12 @@ export interface SampleOrderLine {
   orderDetailId: string;
   good: SampleGood;
   qty: number;
+  /** What the warehouses have set aside of it; only this is billed. */
   assignmentQty: number;
   /** Rial, for one piece. */
   price: number;
+  /** Rial, for the line. */
   discount: number;
-  netAmount: number;
 }
 
 export interface SampleOrder {
@@ -22,46 +25,24 @@ export interface SampleOrder {
   /** The other side: a customer of a sale, a supplier of a purchase. */
   customer?: SampleCustomer;
   supplier?: SampleSupplier;
-  counterpartyName: string;
-  city: string;
-  province: string;
   number: number;
   /** "SO-" or "PO-" and the number. */
   poNo: string;
   /** "IN-" and a number once the invoice is issued, else empty. */
   invoiceNo: string;
-  daysAgo: number;
   insertDate: string;
-  stateId: string;
-  stateText: string;
-  isOpen: boolean;
+  state: OrderStateKey;
   daysInState: number;
   origin: 'Direct' | 'Mirrored' | 'Pull';
-  originText: string;
   userName: string;
   isRejected: boolean;
   isFaceToFace: boolean;
   isInPersonDelivery: boolean;
   lines: SampleOrderLine[];
-  grossAmount: number;
-  discount: number;
-  netAmount: number;
 }
 
-const STATES = [
-  { id: '8ecc3937-670b-4506-9583-34ffe6d70f3e', text: 'پیش‌نویس', isOpen: true },
-  { id: '85a0e0f3-6c58-4bd2-9625-1debdbc3f477', text: 'پیش‌فاکتور', isOpen: true },
-  { id: 'bbd1ba6e-c33f-4166-8e45-353d2c0f849b', text: 'بررسی مالی', isOpen: true },
-  { id: '9fae675c-bac9-4ee0-bd97-1607aefa49bd', text: 'جمع‌آوری', isOpen: true },
-  { id: 'a7c52c26-bf61-47df-896d-b58587ed5e88', text: 'فاکتور', isOpen: false, isInvoiced: true },
-  { id: '81d7f3c8-c1e3-4bc2-ad45-99ddf6c178f9', text: 'ابطال', isOpen: false },
-];
-
-const ORIGINS = [
-  { origin: 'Direct', originText: 'ایجادشده توسط من' },
-  { origin: 'Mirrored', originText: 'آینه‌ای' },
-  { origin: 'Pull', originText: 'کششی' },
-] as const;
+const STATES = ['draft', 'proforma', 'financialReview', 'collecting', 'invoice', 'canceled'] as const;
+const ORIGINS = ['Direct', 'Mirrored', 'Pull'] as const;
 
 function linesOf(orderSeed: number, isInvoiced: boolean): SampleOrderLine[] {
   return Array.from({ length: wholeBy(orderSeed, 1, 9) }, (_, index) => {
@@ -76,7 +57,6 @@ function linesOf(orderSeed: number, isInvoiced: boolean): SampleOrderLine[] {
       assignmentQty: isInvoiced || chance(seed * 7) < 0.6 ? qty : Math.floor(qty / 2),
       price: good.salePrice,
       discount,
-      netAmount: good.salePrice * qty - discount,
     };
   });
 }
@@ -95,43 +75,30 @@ function orderOf(kind: SampleOrder['kind'], index: number, count: number): Sampl
   const isSale = kind === 'sale';
   const seed = index + (isSale ? 1 : 1_001);
   const state = STATES[index % STATES.length];
-  const { origin, originText } = ORIGINS[(index + Math.floor(index / STATES.length)) % ORIGINS.length];
+  const origin = ORIGINS[(index + Math.floor(index / STATES.length)) % ORIGINS.length];
   const customer = isSale ? pickBy(seed * 17, customers) : undefined;
   const supplier = isSale ? undefined : pickBy(seed * 17, suppliers);
-  const place = customer ?? supplier;
   const { daysAgo, insertDate } = timeOf(index, count);
   const number = (isSale ? 14_000 : 5_000) + count - index;
-  const lines = linesOf(seed, state.isInvoiced ?? false);
-  const discount = lines.reduce((sum, line) => sum + line.discount, 0);
-  const netAmount = lines.reduce((sum, line) => sum + line.netAmount, 0);
+  const isInvoiced = state === 'invoice';
 
   return {
     orderHeaderId: sampleId('order', seed),
     kind,
     customer,
     supplier,
-    counterpartyName: place?.businessName ?? '',
-    city: place?.city ?? '',
-    province: place?.province ?? '',
     number,
     poNo: `${isSale ? 'SO' : 'PO'}-${number}`,
-    invoiceNo: state.isInvoiced ? `IN-${number - 3_000}` : '',
-    daysAgo,
+    invoiceNo: isInvoiced ? `IN-${number - 3_000}` : '',
     insertDate,
-    stateId: state.id,
-    stateText: state.text,
-    isOpen: state.isOpen,
+    state,
     daysInState: Math.min(daysAgo, wholeBy(seed * 19, 0, 9)),
     origin,
-    originText,
     userName: fullName(pickBy(seed * 23, staff.slice(1, 5))),
     isRejected: chance(seed * 29) < 0.08,
     isFaceToFace: isSale && chance(seed * 31) < 0.3,
     isInPersonDelivery: chance(seed * 37) < 0.25,
-    lines,
-    grossAmount: netAmount + discount,
-    discount,
-    netAmount,
+    lines: linesOf(seed, isInvoiced),
   };
 }
 

@@ -2,12 +2,12 @@ import { format, parseISO } from 'date-fns-jalali';
 
 import { groupDigits } from '@/core/format/money';
 
-/** An amount as the finance service writes it: -1,250,000. */
+/** An amount as the services write it: -1,250,000. */
 export function moneyText(amount: number): string {
-  return `${amount < 0 ? '-' : ''}${groupDigits(String(Math.abs(amount)), ',')}`;
+  return groupDigits(String(Math.round(amount)), ',');
 }
 
-/** A day as it writes it: 1405/01/31. */
+/** A day as they write it: 1405/01/31. */
 export function dayText(date: string | Date): string {
   return format(typeof date === 'string' ? parseISO(date) : date, 'yyyy/MM/dd');
 }

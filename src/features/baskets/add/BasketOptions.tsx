@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { formatJalaliDateTime } from '@/core/format/dates';
 import { toPersianDigits } from '@/core/format/digits';
+import { MISSING } from '@/core/format/money';
 import { AppText, FormSection, useTheme } from '@/design';
 
 import type { BasketRow } from '../rules';
@@ -58,7 +59,7 @@ function BasketOption({ basket, isPicked, onPick }: BasketOptionProps) {
     >
       <AppText variant="label">{basketName(basket)}</AppText>
       <AppText variant="caption" tone="secondary">
-        {toPersianDigits(`${itemCount ?? 0} قلم · ${totalStr || '—'}`)}
+        {toPersianDigits(`${itemCount ?? 0} قلم · ${totalStr || MISSING}`)}
       </AppText>
     </Pressable>
   );

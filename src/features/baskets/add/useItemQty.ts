@@ -1,16 +1,15 @@
 import { useState } from 'react';
 
 import type { ItemKind } from '@/core/server/itemKinds';
-import type { GalleryItem } from '@/features/catalogue/rules';
 
-import { galleryCommit } from '../rules';
+import { galleryCommit, type OfferedItem } from '../rules';
 import { useAddCatalogItem } from './useAddCatalogItem';
 import { useBasketTarget } from './useBasketTarget';
 
-interface ItemOfSeller {
+interface ItemQtyOptions {
   kind: ItemKind;
   ownerNetworkId: string;
-  item: GalleryItem;
+  item: OfferedItem;
   onSaved: () => void;
 }
 
@@ -22,7 +21,7 @@ interface TypedQty {
 }
 
 /** How many of one item a basket shall hold, and the one change that brings that about. */
-export function useItemQty({ kind, ownerNetworkId, item, onSaved }: ItemOfSeller) {
+export function useItemQty({ kind, ownerNetworkId, item, onSaved }: ItemQtyOptions) {
   const { drafts, basketId, pick, lines } = useBasketTarget(kind, ownerNetworkId);
   const [typed, setTyped] = useState<TypedQty | null>(null);
   const marketItemId = item.marketSourceBaseItemId ?? '';

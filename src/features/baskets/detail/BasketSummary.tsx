@@ -1,11 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
+import { MISSING } from '@/core/format/money';
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { AppButton, AppText, Card, FilterButton, useTheme } from '@/design';
-import { FactRow, SquareButton } from '@/patterns';
+import { FactRow, PillButton, Row, SquareButton } from '@/patterns';
 
-import { ActionPill } from '../ActionPill';
 import type { BasketHeader } from '../rules';
 import { amountText } from '../texts';
 
@@ -33,9 +33,10 @@ export function BasketSummary({
 }: BasketSummaryProps) {
   const { space } = useTheme();
   const { basketNumber, totalItems, totalAmount, totalAmountStr } = header;
+  const tight = { paddingHorizontal: space[2] };
   return (
     <Card testID="card-basket-summary">
-      <View style={[styles.row, { gap: space[2] }]}>
+      <Row>
         <View style={styles.title} testID="basket-detail-title">
           <AppText variant="caption" tone="muted">
             عنوان سبد
@@ -52,9 +53,9 @@ export function BasketSummary({
             testID="btn-basket-detail-title"
           />
         )}
-      </View>
+      </Row>
       <View style={{ gap: space[1] }}>
-        <FactRow label="شماره سبد خرید" value={toPersianDigits(basketNumber ?? '—')} />
+        <FactRow label="شماره سبد خرید" value={toPersianDigits(basketNumber ?? MISSING)} />
         <FactRow label={`${ITEM_KINDS[kind].noun} (ردیف)`} value={toPersianDigits(rowCount)} />
         <FactRow label="تعداد" value={toPersianDigits(totalItems ?? 0)} />
         <FactRow label="جمع سبد" value={amountText(totalAmountStr, totalAmount)} isMain />
@@ -65,27 +66,28 @@ export function BasketSummary({
         onPress={() => onOpen('send')}
         testID="btn-basket-send"
       />
-      <View style={[styles.tools, { gap: space[2] }]}>
+      {/* The card never scrolls away: a second row of these would be taken from the lines. */}
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ gap: space[1] }}>
         <FilterButton count={filterCount} onPress={() => onOpen('filter')} testID="btn-basket-line-filter" />
-        <ActionPill
+        <PillButton
+          look="outlined"
           icon="barcode"
           label="افزودن سریع با کد"
           onPress={() => onOpen('quick')}
+          style={tight}
           testID="btn-basket-quick"
         />
-        <ActionPill
+        <PillButton
+          look="outlined"
           icon="playlist-plus"
           label="از لیست"
           onPress={() => onOpen('list')}
+          style={tight}
           testID="btn-basket-from-list"
         />
-      </View>
+      </ScrollView>
     </Card>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  title: { flex: 1 },
-  tools: { flexDirection: 'row', flexWrap: 'wrap' },
-});
+const styles = StyleSheet.create({ title: { flex: 1 } });

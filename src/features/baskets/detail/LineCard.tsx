@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, Card, InlineMessage, useTheme } from '@/design';
-import { FactRow, QtyStepper } from '@/patterns';
+import { FactRow, QtyStepper, Row } from '@/patterns';
 
 import { isSalePolicyLine, minQtyOf, type OrderLine } from '../rules';
 import { LineHeadline } from './LineHeadline';
@@ -54,7 +54,7 @@ export function LineCard(props: LineCardProps) {
         />
         <FactRow label="ارزش خالص" value={netValueTextOf(line)} isMain />
       </View>
-      <View style={[styles.qty, { gap: space[2] }]}>
+      <Row canWrap style={styles.qty}>
         <AppText variant="caption" tone="muted">
           {min > 0 ? `حداقل سفارش ${toPersianDigits(min)}` : 'تعداد'}
         </AppText>
@@ -64,13 +64,11 @@ export function LineCard(props: LineCardProps) {
           accessibilityLabel={`تعداد ${itemDesc ?? ''}`}
           testID={`line-qty-${orderDetailId}`}
         />
-      </View>
+      </Row>
       {!!qty.warning && <InlineMessage tone="warning" text={qty.warning} />}
       {!!failure && <InlineMessage tone="danger" text={failure} />}
     </Card>
   );
 }
 
-const styles = StyleSheet.create({
-  qty: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
-});
+const styles = StyleSheet.create({ qty: { justifyContent: 'space-between' } });

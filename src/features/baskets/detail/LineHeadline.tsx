@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { MISSING } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
 import { FavoriteButton } from '@/features/catalogue/FavoriteButton';
 import { ItemChip } from '@/features/catalogue/ItemChip';
@@ -43,7 +44,7 @@ export function LineHeadline({ line, ownerNetworkId, onInfo, onDelete, canDelete
         ]}
       >
         <AppText variant="heading5" numberOfLines={2}>
-          {name || '—'}
+          {name || MISSING}
         </AppText>
         <View style={[styles.chips, { gap: space[1] }]}>
           {!!partNumber && <ItemChip text={partNumber} isCode />}

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
+import { MISSING } from '@/core/format/money';
 import type { ItemKind } from '@/core/server/itemKinds';
-import { AppButton, AppText, BottomSheet, InlineMessage } from '@/design';
-import { NoAnswer } from '@/patterns';
+import { AppText, InlineMessage } from '@/design';
+import { choiceOf, FormSheet, NoAnswer, SingleChoice } from '@/patterns';
 
 import { useAddBasket } from '../changes';
 import { useDefaultLists } from '../queries';
-import { choiceOf, SingleChoice } from '../SingleChoice';
 
 interface PickFromListSheetProps {
   visible: boolean;
@@ -44,19 +44,17 @@ export function PickFromListSheet({
   }
 
   return (
-    <BottomSheet
+    <FormSheet
       visible={visible}
-      title={`از لیست — ${storeName || '—'}`}
+      title={`از لیست — ${storeName || MISSING}`}
       onClose={onClose}
       testID="sheet-basket-from-list"
-      footer={
-        <AppButton
-          title="ساخت سبد از لیست"
-          loading={add.isBusy}
-          onPress={create}
-          testID="btn-basket-from-list"
-        />
-      }
+      saveLabel="ساخت سبد از لیست"
+      busy={add.isBusy}
+      message={message}
+      onSave={create}
+      saveTestID="btn-basket-from-list"
+      messageTestID="basket-from-list-error"
     >
       <InlineMessage text="از لیست انتخاب‌شده یک سبد تازه برای همین فروشنده ساخته می‌شود." />
       {!lists.data && ownerNetworkId ? (
@@ -74,7 +72,6 @@ export function PickFromListSheet({
           testID="basket-from-list-choice"
         />
       )}
-      {!!message && <InlineMessage tone="danger" text={message} />}
-    </BottomSheet>
+    </FormSheet>
   );
 }

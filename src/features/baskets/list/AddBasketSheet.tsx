@@ -1,13 +1,12 @@
 import { useState } from 'react';
 
 import type { ItemKind } from '@/core/server/itemKinds';
-import { AppButton, AppText, BottomSheet, FormSection, InlineMessage, TextField } from '@/design';
-import { NoAnswer } from '@/patterns';
+import { AppText, FormSection, TextField } from '@/design';
+import { choiceOf, FormSheet, NoAnswer, SingleChoice } from '@/patterns';
 
 import { useAddBasket } from '../changes';
 import { useDefaultLists, useOwnerSources, useStores } from '../queries';
 import { BASKET_TITLE_MAX } from '../rules';
-import { choiceOf, SingleChoice } from '../SingleChoice';
 import { SELLERS_FAILED } from '../texts';
 
 interface AddBasketSheetProps {
@@ -48,12 +47,17 @@ export function AddBasketSheet({ visible, kind, onClose }: AddBasketSheetProps) 
   }
 
   return (
-    <BottomSheet
+    <FormSheet
       visible={visible}
       title="افزودن سبد خرید"
       onClose={onClose}
       testID="sheet-basket-add"
-      footer={<AppButton title="ساخت سبد" loading={add.isBusy} onPress={save} testID="btn-basket-add-save" />}
+      saveLabel="ساخت سبد"
+      busy={add.isBusy}
+      message={message}
+      onSave={save}
+      saveTestID="btn-basket-add-save"
+      messageTestID="basket-add-error"
     >
       <TextField
         label="عنوان سبد (اختیاری)"
@@ -111,7 +115,6 @@ export function AddBasketSheet({ visible, kind, onClose }: AddBasketSheetProps) 
           />
         </FormSection>
       )}
-      {!!message && <InlineMessage tone="danger" text={message} testID="basket-add-error" />}
-    </BottomSheet>
+    </FormSheet>
   );
 }

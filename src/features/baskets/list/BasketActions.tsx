@@ -1,18 +1,18 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { AppText, useTheme } from '@/design';
+import { AppText } from '@/design';
+import { PillButton, Row } from '@/patterns';
 
-import { ActionPill } from '../ActionPill';
 import type { BasketCardProps } from './BasketCard';
 
 export function BasketActions({ basket, onOpen, onAct }: BasketCardProps) {
-  const { space } = useTheme();
   const { orderHeaderId, isRejected, itemCount } = basket;
   return (
     <>
-      <View style={[styles.row, { gap: space[2] }]}>
+      <Row canWrap style={styles.row}>
         {isRejected && (
-          <ActionPill
+          <PillButton
+            look="outlined"
             icon="message-alert-outline"
             label="دلیل بازگشت"
             onPress={() => onAct('reason')}
@@ -20,23 +20,27 @@ export function BasketActions({ basket, onOpen, onAct }: BasketCardProps) {
             testID={`btn-basket-reason-${orderHeaderId}`}
           />
         )}
-        <ActionPill
-          icon="format-list-bulleted"
-          label="اقلام سبد"
-          onPress={onOpen}
-          style={styles.pill}
-          testID={`btn-basket-items-${orderHeaderId}`}
-        />
-        <ActionPill
-          icon="send-outline"
-          label="فرستادن سبد"
-          isFilled
-          disabled={!itemCount}
-          onPress={() => onAct('send')}
-          style={styles.pill}
-          testID={`btn-basket-send-${orderHeaderId}`}
-        />
-      </View>
+        {/* Where three don't fit, these two stay together, as on every other card. */}
+        <Row>
+          <PillButton
+            look="outlined"
+            icon="format-list-bulleted"
+            label="اقلام سبد"
+            onPress={onOpen}
+            style={styles.pill}
+            testID={`btn-basket-items-${orderHeaderId}`}
+          />
+          <PillButton
+            look="filled"
+            icon="send-outline"
+            label="فرستادن سبد"
+            disabled={!itemCount}
+            onPress={() => onAct('send')}
+            style={styles.pill}
+            testID={`btn-basket-send-${orderHeaderId}`}
+          />
+        </Row>
+      </Row>
       {!itemCount && (
         <AppText variant="caption" tone="muted">
           سبد خالی است.
@@ -47,7 +51,7 @@ export function BasketActions({ basket, onOpen, onAct }: BasketCardProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end' },
+  row: { justifyContent: 'flex-end' },
   // Three of them fill the card of a common phone.
   pill: { width: 102, paddingHorizontal: 0 },
 });

@@ -1,6 +1,7 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
+import { MISSING } from '@/core/format/money';
 import { AppText, Badge, useTheme } from '@/design';
 import { SquareButton } from '@/patterns';
 
@@ -10,7 +11,7 @@ import { OpenArea } from './OpenArea';
 export function BasketHeadline({ basket, onOpen, onAct }: BasketCardProps) {
   const { color, iconSize, space } = useTheme();
   const { orderHeaderId, title, isRejected } = basket;
-  const storeName = basket.storeName || '—';
+  const storeName = basket.storeName || MISSING;
   return (
     <View style={[styles.row, { gap: space[1] }]}>
       <View style={[styles.names, { gap: space[2] }]}>
@@ -20,7 +21,7 @@ export function BasketHeadline({ basket, onOpen, onAct }: BasketCardProps) {
           testID={`btn-basket-open-${orderHeaderId}`}
           style={[styles.open, { gap: space[2] }]}
         >
-          <MaterialCommunityIcons name="storefront-outline" size={iconSize.lg} color={color.accentDefault} />
+          <Icon name="storefront-outline" size={iconSize.lg} color={color.accentDefault} />
           <View style={styles.texts}>
             <AppText
               variant="heading5"
@@ -30,7 +31,7 @@ export function BasketHeadline({ basket, onOpen, onAct }: BasketCardProps) {
               {title || storeName}
             </AppText>
             {!!title && (
-              <AppText variant="caption" tone="secondary">
+              <AppText variant="caption" tone="secondary" numberOfLines={1}>
                 {storeName}
               </AppText>
             )}

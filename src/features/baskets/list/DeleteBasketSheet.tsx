@@ -1,3 +1,4 @@
+import { MISSING } from '@/core/format/money';
 import type { ItemKind } from '@/core/server/itemKinds';
 import { ConfirmSheet } from '@/patterns';
 
@@ -17,7 +18,7 @@ export function DeleteBasketSheet({ visible, basket, kind, onClose }: DeleteBask
     <ConfirmSheet
       visible={visible}
       title="حذف سبد"
-      message={`سبد خرید «${basket.storeName || '—'}» با همهٔ اقلامش حذف می‌شود.`}
+      message={`سبد خرید «${basket.storeName || MISSING}» با همهٔ اقلامش حذف می‌شود.`}
       confirmLabel="حذف"
       isDanger
       busy={remove.isBusy}

@@ -1,6 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
-
-import { AppText, useTheme } from '@/design';
+import { MISSING } from '@/core/format/money';
+import { AppText } from '@/design';
+import { ResultRow } from '@/patterns';
 
 import type { ItemSearchRow } from '../rules';
 import { originOf, priceTextOf } from './rules';
@@ -11,26 +11,14 @@ interface FoundItemProps {
 }
 
 export function FoundItem({ item, onPress }: FoundItemProps) {
-  const { color, component, space } = useTheme();
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={item.display ?? ''}
+    <ResultRow
+      label={item.display ?? ''}
       onPress={onPress}
       testID={`quick-item-${item.ownerMarketSourceBaseItemId}`}
-      style={({ pressed }) => [
-        styles.row,
-        {
-          gap: space[1],
-          padding: space[3],
-          borderColor: color.borderSubtle,
-          borderRadius: component.cardRadius,
-          backgroundColor: pressed ? color.accentSubtle : color.bgSurface,
-        },
-      ]}
     >
       <AppText variant="label" numberOfLines={2}>
-        {item.display || '—'}
+        {item.display || MISSING}
       </AppText>
       <AppText variant="caption" tone="muted">
         {originOf(item)}
@@ -38,8 +26,6 @@ export function FoundItem({ item, onPress }: FoundItemProps) {
       <AppText variant="label" tone={item.hasDisplayColor ? 'danger' : 'accent'}>
         {priceTextOf(item)}
       </AppText>
-    </Pressable>
+    </ResultRow>
   );
 }
-
-const styles = StyleSheet.create({ row: { borderWidth: 1 } });

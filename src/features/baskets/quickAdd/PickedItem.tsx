@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
+import { MISSING } from '@/core/format/money';
 import { AppText, InlineMessage, useTheme } from '@/design';
 import { FactRow, QtyStepper } from '@/patterns';
 
@@ -31,7 +32,7 @@ export function PickedItem({ item, qty, onChangeQty, isAdding, onDrop, message }
         },
       ]}
     >
-      <AppText variant="heading5">{item.display || '—'}</AppText>
+      <AppText variant="heading5">{item.display || MISSING}</AppText>
       <AppText variant="caption" tone="muted">
         {originOf(item)}
       </AppText>

@@ -13,7 +13,7 @@ import { openSale } from '@/features/sampleBusiness/living/orderBook';
 
 import type { BasketHeader, BasketRow, OrderLine } from '../rules';
 
-interface SampleLine {
+interface SampleOrderLine {
   orderDetailId: string;
   item: StoreItem;
   qty: number;
@@ -30,7 +30,7 @@ export interface SampleBasket {
   /** Why the seller returned it; empty for a basket that never left. */
   returnReason: string;
   warehouseId: string | null;
-  lines: SampleLine[];
+  lines: SampleOrderLine[];
 }
 
 type BasketStart = Pick<SampleBasket, 'shopId' | 'kind' | 'store' | 'title'> &
@@ -172,7 +172,7 @@ function rial(amount: number): string {
 }
 
 /** An item under the sale policy has no price until the seller names one. */
-function amountOf({ item, qty }: SampleLine): number {
+function amountOf({ item, qty }: SampleOrderLine): number {
   return item.isSalePolicy ? 0 : item.salePrice * qty;
 }
 
@@ -210,7 +210,7 @@ export function basketHeader(basket: SampleBasket): BasketHeader {
   };
 }
 
-export function orderLine(line: SampleLine): OrderLine {
+export function orderLine(line: SampleOrderLine): OrderLine {
   const { orderDetailId, item, qty } = line;
   const amount = amountOf(line);
   return {

@@ -1,9 +1,8 @@
-import { View } from 'react-native';
-
 import { toPersianDigits } from '@/core/format/digits';
+import { MISSING } from '@/core/format/money';
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
-import { AppButton, AppText, BottomSheet, FormSection, InlineMessage, useTheme } from '@/design';
-import { NoAnswer } from '@/patterns';
+import { AppButton, AppText, BottomSheet, FormSection } from '@/design';
+import { NoAnswer, SheetButtons } from '@/patterns';
 
 import { useBasketLines } from '../queries';
 import type { BasketRow } from '../rules';
@@ -22,7 +21,6 @@ interface SendBasketSheetProps {
 
 /** Shows what will be sent and where it is to be delivered, and sends it. */
 export function SendBasketSheet({ visible, basket, kind, onClose, onSent }: SendBasketSheetProps) {
-  const { space } = useTheme();
   const lines = useBasketLines(basket.orderHeaderId);
   const { itemCount, totalItems, totalAmount, totalAmountStr, warehouseId } =
     lines.data?.pages[0].header ?? {};
@@ -53,12 +51,11 @@ export function SendBasketSheet({ visible, basket, kind, onClose, onSent }: Send
       onClose={close}
       testID="sheet-basket-send"
       footer={
-        <View style={{ gap: space[2] }}>
-          {/* Below a long basket nobody would see it. */}
-          {!!sending.message && (
-            <InlineMessage tone="danger" text={sending.message} testID="basket-send-error" />
-          )}
-          <AppText variant="heading5">{`ارزش کل سبد: ${total}`}</AppText>
+        <SheetButtons
+          message={sending.message}
+          messageTestID="basket-send-error"
+          above={<AppText variant="heading5">{`ارزش کل سبد: ${total}`}</AppText>}
+        >
           <AppButton
             title="فرستادن سبد"
             loading={sending.isBusy}
@@ -66,7 +63,7 @@ export function SendBasketSheet({ visible, basket, kind, onClose, onSent }: Send
             onPress={sending.send}
             testID="btn-basket-send-confirm"
           />
-        </View>
+        </SheetButtons>
       }
     >
       {!lines.data ? (
@@ -74,7 +71,7 @@ export function SendBasketSheet({ visible, basket, kind, onClose, onSent }: Send
       ) : (
         <AppText>
           {toPersianDigits(
-            `سبد خرید شما شامل ${count} ردیف ${ITEM_KINDS[kind].noun} به تعداد ${totalItems ?? 0} از «${basket.storeName || '—'}» است و برای فروشنده فرستاده می‌شود.`,
+            `سبد خرید شما شامل ${count} ردیف ${ITEM_KINDS[kind].noun} به تعداد ${totalItems ?? 0} از «${basket.storeName || MISSING}» است و برای فروشنده فرستاده می‌شود.`,
           )}
         </AppText>
       )}

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
+import { MISSING } from '@/core/format/money';
 import { AppButton, AppText, InlineMessage, useTheme } from '@/design';
+import { UnbrokenText } from '@/patterns';
 
 import type { useBasketLines } from '../queries';
 import { amountText } from '../texts';
@@ -24,7 +26,7 @@ export function SendPreview({ lines }: SendPreviewProps) {
       {rows.map(({ orderDetailId, itemDesc, qty, amountStr, amount }) => (
         <PreviewRow
           key={orderDetailId}
-          name={itemDesc || '—'}
+          name={itemDesc || MISSING}
           qty={toPersianDigits(qty ?? 0)}
           value={amountText(amountStr, amount)}
         />
@@ -70,9 +72,9 @@ function PreviewRow({ name, qty, value, isHead = false }: PreviewRowProps) {
       <AppText variant="caption" tone={tone} isTabular style={styles.qty}>
         {qty}
       </AppText>
-      <AppText variant="caption" tone={tone} isTabular style={styles.value}>
+      <UnbrokenText variant="caption" tone={tone} isTabular style={styles.value}>
         {value}
-      </AppText>
+      </UnbrokenText>
     </View>
   );
 }

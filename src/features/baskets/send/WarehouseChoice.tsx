@@ -1,7 +1,6 @@
-import { NoAnswer } from '@/patterns';
+import { choiceOf, NoAnswer, SingleChoice } from '@/patterns';
 
 import { useWarehouses } from '../queries';
-import { choiceOf, SingleChoice } from '../SingleChoice';
 
 interface WarehouseChoiceProps {
   value: string | null;

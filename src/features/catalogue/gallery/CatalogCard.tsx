@@ -1,15 +1,14 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { formatMoney } from '@/core/format/money';
+import { MISSING, rialText } from '@/core/format/money';
 import { AppText, TwoLineTitle, useTheme } from '@/design';
-import { UnbrokenText } from '@/design/components/display/UnbrokenText';
+import { cardSurface, ServerThumbnail, UnbrokenText } from '@/patterns';
 
 import { CategoryLine } from './CategoryLine';
 import { FavoriteButton } from '../FavoriteButton';
 import { codeOf, pictureOf } from '../rules';
-import { ServerThumbnail } from '../ServerThumbnail';
 import { AddedBadge } from './AddedBadge';
 import type { CatalogItemProps } from './catalogItem';
 import { ItemChip } from '../ItemChip';
@@ -19,7 +18,7 @@ interface CatalogCardProps extends CatalogItemProps {
   imageSize: number;
 }
 
-/** An item in the two-column layout. The list draws its cells again at every step of scrolling; a card only when it changes. */
+/** An item in the two-column layout. A further page or a changed basket redraws only the cards that it concerns. */
 export const CatalogCard = memo(function CatalogCard({
   item,
   ownerNetworkId,
@@ -29,24 +28,14 @@ export const CatalogCard = memo(function CatalogCard({
   onInfo,
   onAdd,
 }: CatalogCardProps) {
-  const { color, component, space } = useTheme();
+  const theme = useTheme();
+  const { color, space } = theme;
   const { itemId, marketSourceBaseItemId, producer, categories, isSalePolicy, price } = item;
-  const title = item.title || '—';
+  const title = item.title || MISSING;
   const code = codeOf(item);
 
   return (
-    <View
-      testID={`catalog-item-${itemId}`}
-      style={[
-        styles.card,
-        {
-          borderColor: color.borderSubtle,
-          borderRadius: component.cardRadius,
-          backgroundColor: color.bgSurface,
-          boxShadow: component.cardShadow,
-        },
-      ]}
-    >
+    <View testID={`catalog-item-${itemId}`} style={[cardSurface(theme), styles.card]}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`اطلاعات ${title}`}
@@ -79,7 +68,7 @@ export const CatalogCard = memo(function CatalogCard({
         {!!categories && <CategoryLine text={categories} testID={`catalog-card-categories-${itemId}`} />}
         <View style={[styles.foot, { gap: space[1] }]}>
           <UnbrokenText variant="label" tone={isSalePolicy ? 'danger' : 'primary'} style={styles.price}>
-            {isSalePolicy ? 'سیاست فروش' : `${formatMoney(price ?? 0)} ریال`}
+            {isSalePolicy ? 'سیاست فروش' : rialText(price ?? 0)}
           </UnbrokenText>
           <AddButton
             disabled={!canOrder || !marketSourceBaseItemId}
@@ -118,7 +107,7 @@ function AddButton({ disabled, onPress, testID }: AddButtonProps) {
         disabled && styles.disabled,
       ]}
     >
-      <MaterialCommunityIcons name="cart-plus" size={iconSize.sm} color={color.accentDefault} />
+      <Icon name="cart-plus" size={iconSize.sm} color={color.accentDefault} />
       <AppText variant="label" numberOfLines={1} style={{ color: color.accentDefault }}>
         افزودن به سبد
       </AppText>
@@ -127,7 +116,7 @@ function AddButton({ disabled, onPress, testID }: AddButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1, borderWidth: 1, overflow: 'hidden' },
+  card: { flex: 1, overflow: 'hidden' },
   picture: { alignItems: 'center' },
   mark: { position: 'absolute' },
   body: { flexGrow: 1 },

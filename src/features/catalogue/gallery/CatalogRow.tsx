@@ -1,14 +1,15 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
+import { MISSING } from '@/core/format/money';
 import { Marquee, useTheme } from '@/design';
+import { ServerThumbnail } from '@/patterns';
 
 import { CategoryLine } from './CategoryLine';
 import { FavoriteButton } from '../FavoriteButton';
 import { codeOf, pictureOf } from '../rules';
-import { ServerThumbnail } from '../ServerThumbnail';
 import { AddedBadge } from './AddedBadge';
 import type { CatalogItemProps } from './catalogItem';
 import { ItemChip } from '../ItemChip';
@@ -28,7 +29,7 @@ export const CatalogRow = memo(function CatalogRow({
 }: CatalogItemProps) {
   const { color, component, space } = useTheme();
   const { itemId, marketSourceBaseItemId, producer, categories } = item;
-  const title = item.title || '—';
+  const title = item.title || MISSING;
   const code = codeOf(item);
   const cannotAdd = !canOrder || !marketSourceBaseItemId;
 
@@ -94,7 +95,7 @@ export const CatalogRow = memo(function CatalogRow({
               cannotAdd && styles.disabled,
             ]}
           >
-            <MaterialCommunityIcons name="cart-plus" size={22} color={color.accentDefault} />
+            <Icon name="cart-plus" size={22} color={color.accentDefault} />
           </Pressable>
         </View>
       </View>

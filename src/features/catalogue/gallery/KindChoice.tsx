@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
@@ -28,7 +28,7 @@ export function KindChoice({ value, onChange, testID }: KindChoiceProps) {
             testID={`${testID}-${kind}`}
             style={[styles.choice, { gap: space[2], minHeight: controlHeight.md }]}
           >
-            <MaterialCommunityIcons
+            <Icon
               name={isChosen ? 'radiobox-marked' : 'radiobox-blank'}
               size={iconSize.lg}
               color={isChosen ? color.accentDefault : color.textMuted}

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/design';
@@ -40,7 +40,7 @@ export function LayoutToggle({ layout, onChange }: LayoutToggleProps) {
               },
             ]}
           >
-            <MaterialCommunityIcons
+            <Icon
               name={icon}
               size={iconSize.md}
               color={isChosen ? color.textOnAccent : color.textSecondary}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { formatMoney } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
-import { UnbrokenText } from '@/design/components/display/UnbrokenText';
+import { UnbrokenText } from '@/patterns';
 
 import type { GalleryItem } from '../rules';
 

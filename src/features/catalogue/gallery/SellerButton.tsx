@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
@@ -29,11 +29,11 @@ export function SellerButton({ storeName, onPress }: SellerButtonProps) {
         },
       ]}
     >
-      <MaterialCommunityIcons name="storefront-outline" size={iconSize.sm} color={color.accentDefault} />
+      <Icon name="storefront-outline" size={iconSize.sm} color={color.accentDefault} />
       <AppText variant="caption" numberOfLines={1} style={styles.name}>
         {storeName || 'انتخاب فروشنده'}
       </AppText>
-      <MaterialCommunityIcons name="chevron-down" size={iconSize.sm} color={color.textMuted} />
+      <Icon name="chevron-down" size={iconSize.sm} color={color.textMuted} />
     </Pressable>
   );
 }

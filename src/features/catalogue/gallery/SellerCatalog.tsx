@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { FilterButton, InlineMessage, SearchField, SortDropdown, useTheme } from '@/design';
-import { AddToBasketSheet } from '@/features/baskets/add/AddToBasketSheet';
-import { SheetSlot, useSearch } from '@/patterns';
+import { AddToBasketSheet } from '@/features/baskets/AddToBasketSheet';
+import { Row, SheetSlot, useSearch } from '@/patterns';
 
 import { ProductInfoSheet } from '../ProductInfoSheet';
 import { chosenBrandKey, GALLERY_SORTS, type GalleryItem, type GallerySort } from '../rules';
@@ -85,7 +85,7 @@ export function SellerCatalog({
           onChange={chooseBrand}
         />
       )}
-      <View style={[styles.tools, { gap: space[2] }]}>
+      <Row>
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
@@ -101,7 +101,7 @@ export function SellerCatalog({
           <SortDropdown options={GALLERY_SORTS} value={sort} onChange={onChangeSort} testID="catalog-sort" />
         </ScrollView>
         <LayoutToggle layout={layout} onChange={setLayout} />
-      </View>
+      </Row>
       {!seller.canOrder && (
         <InlineMessage tone="warning" text={seller.cannotOrderReason} testID="catalog-cannot-order" />
       )}
@@ -157,7 +157,6 @@ export function SellerCatalog({
 }
 
 const styles = StyleSheet.create({
-  tools: { flexDirection: 'row', alignItems: 'center' },
   // Narrow phones have no room for both pills beside the layouts.
   pills: { flex: 1 },
 });

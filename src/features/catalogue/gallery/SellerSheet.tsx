@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { BottomSheet } from '@/design';
-import { type Choice, SingleChoice } from '@/features/baskets/SingleChoice';
+import { type Choice, SingleChoice } from '@/patterns';
 
 interface SellerSheetProps {
   visible: boolean;

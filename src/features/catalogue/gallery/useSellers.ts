@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useStores } from '@/features/baskets/queries';
-import { type Choice, choiceOf } from '@/features/baskets/SingleChoice';
+import { type Choice, choiceOf } from '@/patterns';
 
 import { useCatalogBrands } from '../queries';
 import { type BrandChoice, brandChoicesOf } from '../rules';

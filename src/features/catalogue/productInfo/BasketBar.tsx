@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -29,11 +29,7 @@ export function BasketBar({ qty, itemTitle, onAdd }: BasketBarProps) {
         },
       ]}
     >
-      <MaterialCommunityIcons
-        name="cart-outline"
-        size={iconSize.lg}
-        color={qty ? color.accentDefault : color.textMuted}
-      />
+      <Icon name="cart-outline" size={iconSize.lg} color={qty ? color.accentDefault : color.textMuted} />
       <View style={styles.qty}>
         {qty === null ? (
           <Skeleton height={16} width={80} />

@@ -1,8 +1,9 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, type GlyphName, useTheme } from '@/design';
+import { Row } from '@/patterns';
 
 interface CardProps {
   title: string;
@@ -25,12 +26,12 @@ export function Card({ title, icon, children }: CardProps) {
         },
       ]}
     >
-      <View style={[styles.head, { gap: space[2] }]}>
-        <MaterialCommunityIcons name={icon} size={iconSize.md} color={color.accentDefault} />
+      <Row>
+        <Icon name={icon} size={iconSize.md} color={color.accentDefault} />
         <AppText variant="label" accessibilityRole="header">
           {title}
         </AppText>
-      </View>
+      </Row>
       {children}
     </View>
   );
@@ -38,5 +39,4 @@ export function Card({ title, icon, children }: CardProps) {
 
 const styles = StyleSheet.create({
   card: { borderWidth: 1 },
-  head: { flexDirection: 'row', alignItems: 'center' },
 });

@@ -5,11 +5,11 @@ import { htmlToText, type ItemDescriptions } from './rules';
 
 interface DescriptionsProps {
   descriptions: ItemDescriptions;
-  loading: boolean;
+  isLoading: boolean;
 }
 
-export function Descriptions({ descriptions: { short, long, article }, loading }: DescriptionsProps) {
-  if (loading) return <Skeleton height={60} />;
+export function Descriptions({ descriptions: { short, long, article }, isLoading }: DescriptionsProps) {
+  if (isLoading) return <Skeleton height={60} />;
   return [
     { title: 'توضیح کوتاه', text: htmlToText(short) },
     { title: 'توضیحات', text: htmlToText(long) },

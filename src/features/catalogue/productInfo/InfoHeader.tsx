@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -34,7 +34,7 @@ export function InfoHeader({ onBack, action }: InfoHeaderProps) {
         testID="btn-product-info-back"
         style={[styles.back, { width: controlHeight.md, height: controlHeight.md }]}
       >
-        <MaterialCommunityIcons name="arrow-right" size={iconSize.lg} color={color.textPrimary} />
+        <Icon name="arrow-right" size={iconSize.lg} color={color.textPrimary} />
       </Pressable>
       <AppText variant="heading5" accessibilityRole="header" numberOfLines={1} style={styles.title}>
         جزئیات کالا

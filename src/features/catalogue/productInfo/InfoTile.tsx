@@ -1,7 +1,8 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, type GlyphName, useTheme } from '@/design';
+import { Row } from '@/patterns';
 
 const GLYPH_SQUARE = 28;
 const GLYPH = 16;
@@ -29,14 +30,14 @@ export function InfoTile({ icon, label, value, alignEnd = false }: InfoTileProps
         },
       ]}
     >
-      <View style={[styles.head, { gap: space[2] }]}>
+      <Row>
         <View style={[styles.glyph, { borderRadius: radius.md, backgroundColor: color.accentSubtle }]}>
-          <MaterialCommunityIcons name={icon} size={GLYPH} color={color.accentDefault} />
+          <Icon name={icon} size={GLYPH} color={color.accentDefault} />
         </View>
         <AppText variant="caption" tone="muted" numberOfLines={1} style={styles.label}>
           {label}
         </AppText>
-      </View>
+      </Row>
       <AppText
         variant="heading5"
         tone="secondary"
@@ -51,7 +52,6 @@ export function InfoTile({ icon, label, value, alignEnd = false }: InfoTileProps
 
 const styles = StyleSheet.create({
   tile: { flex: 1, borderWidth: 1 },
-  head: { flexDirection: 'row', alignItems: 'center' },
   glyph: { width: GLYPH_SQUARE, height: GLYPH_SQUARE, alignItems: 'center', justifyContent: 'center' },
   label: { flexShrink: 1 },
   atStart: { alignSelf: 'flex-start' },

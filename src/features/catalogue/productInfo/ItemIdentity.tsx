@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { MISSING } from '@/core/format/money';
 import { AppText, Badge, useTheme } from '@/design';
 
 import { codeOf, type GalleryItem, splitNames } from '../rules';
@@ -15,7 +16,7 @@ export function ItemIdentity({ item }: { item: GalleryItem }) {
     <View style={{ gap: space[3] }}>
       {categories.length > 0 && <Badge tone="accent" label={categories[0]} />}
       <AppText variant="heading3" accessibilityRole="header">
-        {item.title || '—'}
+        {item.title || MISSING}
       </AppText>
       {(code || item.producer) && (
         <View style={[styles.tiles, { gap: space[3] }]}>

@@ -4,9 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { toPersianDigits } from '@/core/format/digits';
 import { useServerImage } from '@/core/server/serverImages';
 import { Badge, ImageLightbox, useTheme } from '@/design';
-import { selectedButton } from '@/design/components/choice/selectedButton';
-
-import { ServerThumbnail } from '../ServerThumbnail';
+import { selectedButton, ServerThumbnail } from '@/patterns';
 
 const MAIN_PICTURE = 240;
 const STRIP_PICTURE = 60;

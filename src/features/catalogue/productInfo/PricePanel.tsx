@@ -1,10 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
-import { UnbrokenText } from '@/design/components/display/UnbrokenText';
 import { minQtyOf } from '@/features/baskets/rules';
+import { AmountFigure } from '@/patterns';
 
 import type { GalleryItem } from '../rules';
 
@@ -26,14 +26,12 @@ export function PricePanel({ item }: { item: GalleryItem }) {
           سیاست فروش
         </AppText>
       ) : (
-        <View style={[styles.amount, { gap: space[1] }]}>
-          <UnbrokenText variant="heading1" tone="accent">
-            {formatMoney(item.price ?? 0)}
-          </UnbrokenText>
-          <AppText variant="label" tone="muted">
-            ریال
-          </AppText>
-        </View>
+        <AmountFigure
+          value={formatMoney(item.price ?? 0)}
+          unit="ریال"
+          variant="heading1"
+          color={color.textLink}
+        />
       )}
       {minQty > 0 && (
         <AppText variant="caption" tone="muted">
@@ -43,7 +41,3 @@ export function PricePanel({ item }: { item: GalleryItem }) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  amount: { flexWrap: 'wrap', flexDirection: 'row', alignItems: 'baseline' },
-});

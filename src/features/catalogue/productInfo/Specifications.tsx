@@ -10,10 +10,10 @@ import { SpecRow } from './SpecRow';
 interface SpecificationsProps {
   item: GalleryItem;
   features: Spec[];
-  loading: boolean;
+  isLoading: boolean;
 }
 
-export function Specifications({ item, features, loading }: SpecificationsProps) {
+export function Specifications({ item, features, isLoading }: SpecificationsProps) {
   const specs = [
     { name: 'کد فنی', value: codeOf(item) },
     { name: 'برند', value: item.producer },
@@ -22,7 +22,7 @@ export function Specifications({ item, features, loading }: SpecificationsProps)
   ].filter((spec): spec is Spec => !!spec.value);
 
   function content() {
-    if (loading) return <Skeleton height={60} />;
+    if (isLoading) return <Skeleton height={60} />;
     if (specs.length === 0) return <AppText tone="muted">مشخصه‌ای ثبت نشده است.</AppText>;
     return (
       <View>

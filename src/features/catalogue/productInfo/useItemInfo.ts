@@ -75,8 +75,9 @@ function useInfoRead<Row>(
   part: string,
   id: string,
   read: (signal: AbortSignal) => Promise<Row[]>,
-  enabled = id !== '',
+  isNeeded = true,
 ) {
+  const enabled = isNeeded && id !== '';
   const { data, isFetched, isFetching } = useQuery({
     queryKey: basketKeys.info(part, id),
     queryFn: ({ signal }) => read(signal),

@@ -1,9 +1,9 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
-import { cardSurface } from '@/design/components/frame/cardSurface';
+import { cardSurface } from '@/patterns';
 
 import { nextTierText } from '../lineTexts';
 import type { MetricLookup } from '../metrics';
@@ -57,11 +57,7 @@ export function CommissionLineCard({
           <AppText variant="caption" tone="accent">
             {isExpanded ? 'بستن ریز محاسبه' : 'ریز محاسبه'}
           </AppText>
-          <MaterialCommunityIcons
-            name={isExpanded ? 'chevron-up' : 'chevron-down'}
-            size={iconSize.sm}
-            color={color.textLink}
-          />
+          <Icon name={isExpanded ? 'chevron-up' : 'chevron-down'} size={iconSize.sm} color={color.textLink} />
         </Pressable>
       )}
       {(alwaysOpen || isExpanded) && (

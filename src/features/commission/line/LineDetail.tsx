@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
 import { useTheme } from '@/design';
+import { Caption } from '@/patterns';
 
 import { memberSalesText, planText, poolShareText } from '../lineTexts';
 import type { MetricLookup } from '../metrics';
 import { type CommissionLine, withoutDiacritics } from '../rules';
 import { Adjustments } from './Adjustments';
-import { Caption } from './Caption';
 import { LockedTotals } from './LockedTotals';
 import { Metrics } from './Metrics';
 import { Step } from './Step';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
-import { UnbrokenText } from '@/design/components/display/UnbrokenText';
+import { UnbrokenText } from '@/patterns';
 
 import { formatMetric, type MetricLookup } from '../metrics';
 import type { CommissionLine } from '../rules';

@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, toneColors, useTheme } from '@/design';
@@ -15,7 +15,7 @@ export function NextTierNote({ text, testID }: { text: string; testID: string })
         { padding: space[2], gap: space[2], borderRadius: radius.md, backgroundColor: bg },
       ]}
     >
-      <MaterialCommunityIcons name="trending-up" size={iconSize.sm} color={fg} />
+      <Icon name="trending-up" size={iconSize.sm} color={fg} />
       <AppText variant="caption" style={[styles.text, { color: fg }]}>
         {text}
       </AppText>

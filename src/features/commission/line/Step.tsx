@@ -1,13 +1,13 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { formatCode } from '@/core/format/money';
 import { useTheme } from '@/design';
+import { Caption } from '@/patterns';
 
 import { stepExpression } from '../lineTexts';
 import { formatStepResult } from '../metrics';
 import type { CommissionStep } from '../rules';
-import { Caption } from './Caption';
 
 export function Step({ step, number }: { step: CommissionStep; number: number }) {
   const { color, iconSize, space } = useTheme();
@@ -22,7 +22,7 @@ export function Step({ step, number }: { step: CommissionStep; number: number })
       </View>
       <View style={[styles.row, gap]}>
         {/* The typeface has no arrows. */}
-        <MaterialCommunityIcons name="arrow-left" size={iconSize.xs} color={color.textSecondary} />
+        <Icon name="arrow-left" size={iconSize.xs} color={color.textSecondary} />
         <Caption text={result} tone="secondary" />
       </View>
     </View>

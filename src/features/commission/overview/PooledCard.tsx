@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { LeafColumn } from '@/core/server/columns';
 import { AppText, Card, useTheme } from '@/design';
-import { FactRows } from '@/patterns';
+import { Caption, FactRows } from '@/patterns';
 
-import { Caption } from '../line/Caption';
 import { LineAmount } from '../line/LineAmount';
 import { headlineOf, memberSalesText, pooledPairs, poolShareText } from '../lineTexts';
 import type { CommissionLine } from '../rules';
@@ -23,7 +22,9 @@ export function PooledCard({ line, meta, testID }: PooledCardProps) {
         <AppText variant="label" numberOfLines={2} style={styles.headline}>
           {headlineOf(line)}
         </AppText>
-        <LineAmount line={line} testID={testID} />
+        <View style={styles.amount}>
+          <LineAmount line={line} testID={testID} />
+        </View>
       </View>
       <View>
         <Caption text={poolShareText(line, 'you')} tone="secondary" />
@@ -37,4 +38,6 @@ export function PooledCard({ line, meta, testID }: PooledCardProps) {
 const styles = StyleSheet.create({
   head: { flexDirection: 'row' },
   headline: { flex: 1 },
+  // As on a line's card: a long amount shrinks, and leaves the name its half.
+  amount: { maxWidth: '48%' },
 });

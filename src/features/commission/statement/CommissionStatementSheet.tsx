@@ -1,4 +1,4 @@
-import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -43,9 +43,7 @@ export function CommissionStatementSheet({ visible, lookup, onClose }: Commissio
         <AppButton
           testID="btn-commission-statement-show"
           title="نمایش صورتحساب"
-          icon={color => (
-            <MaterialCommunityIcons name="file-document-outline" size={iconSize.md} color={color} />
-          )}
+          icon={color => <Icon name="file-document-outline" size={iconSize.md} color={color} />}
           loading={statement.isFetching}
           onPress={() => setRange(shamsiMonthRange(chosen))}
         />

@@ -1,6 +1,5 @@
 import type { Maybe } from '@/core/server/records';
-import type { KpiItem } from '@/design';
-import type { MoneyFormat } from '@/design/components/money/amountDisplay';
+import type { KpiItem, MoneyFormat } from '@/design';
 
 import type { AccountantDashboardData } from './rules';
 import { count } from '../rules';

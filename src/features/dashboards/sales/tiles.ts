@@ -1,5 +1,4 @@
-import type { KpiItem } from '@/design';
-import type { MoneyFormat } from '@/design/components/money/amountDisplay';
+import type { KpiItem, MoneyFormat } from '@/design';
 
 import type { SalesDashboardData } from './rules';
 import { commissionTotal, count, kpiChange, percent } from '../rules';

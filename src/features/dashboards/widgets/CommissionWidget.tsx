@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { Card, type StatTile, StatTiles, useMoneyFormat } from '@/design';
-import type { MoneyFormat } from '@/design/components/money/amountDisplay';
+import { Card, type MoneyFormat, type StatTile, StatTiles, useMoneyFormat } from '@/design';
 
 import type { CommissionSummary } from '../records';
 import { count } from '../rules';

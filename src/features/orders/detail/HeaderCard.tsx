@@ -2,8 +2,7 @@ import { View } from 'react-native';
 
 import { formatMoney, MISSING } from '@/core/format/money';
 import { AppText, Badge, Card, useTheme } from '@/design';
-import { AmountFigure } from '@/design/components/money/AmountFigure';
-import { PaperNumber } from '@/patterns';
+import { AmountFigure, PaperNumber } from '@/patterns';
 
 import { madeAtText, type OrderKind, type OrderTrackingRow, PARTY_LABEL } from '../rules';
 import { originTone, stateTone } from '../tones';

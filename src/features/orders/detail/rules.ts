@@ -1,7 +1,7 @@
 import { toPersianDigits } from '@/core/format/digits';
-import { formatMoney, MISSING } from '@/core/format/money';
+import { MISSING, rialText } from '@/core/format/money';
 import { amountText, type TableRow } from '@/core/server/columns';
-import { textOf } from '@/core/server/records';
+import { historyEntryOf } from '@/core/server/stateHistory';
 import type { StatusHistoryEntry } from '@/design';
 
 import type { OrderStateHistoryRow, OrderTrackingRow } from '../rules';
@@ -43,7 +43,7 @@ function flagText(flag: boolean | null | undefined, yes: string, no: string): st
 export function amountLines(row: OrderTrackingRow): Line[] {
   const line = (label: string, amount: number | null | undefined) => ({
     label,
-    value: amount == null ? null : `${formatMoney(amount)} ریال`,
+    value: amount == null ? null : rialText(amount),
   });
   return [
     line('ارزش ناخالص', row.sumGrossAmount),
@@ -59,15 +59,5 @@ export function cellText(item: TableRow, field: string): string {
 }
 
 export function historyEntries(rows: readonly OrderStateHistoryRow[]): StatusHistoryEntry[] {
-  return rows.map((row, place) => ({
-    id: `${row.rowNumber}-${place}`,
-    stage: textOf(row.stage),
-    fromState: textOf(row.fromState),
-    toState: textOf(row.toState),
-    date: textOf(row.changeDateStr),
-    time: textOf(row.changeTimeStr),
-    user: textOf(row.changeUserName),
-    reference: textOf(row.referenceTitle),
-    reason: textOf(row.reason),
-  }));
+  return rows.map(historyEntryOf);
 }

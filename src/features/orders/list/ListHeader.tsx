@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-
 import { formatMoney } from '@/core/format/money';
-import { AppText, ChipGroup, type StatTile, StatTiles, useMoneyFormat } from '@/design';
-import { TextLink } from '@/patterns';
+import { ChipGroup, type StatTile, StatTiles, useMoneyFormat } from '@/design';
+import { CountLine } from '@/patterns';
 
 import type { OrderListSummary, OrderPage } from '../rules';
 import { facetOptions } from './facetOptions';
@@ -37,20 +35,12 @@ export function ListHeader({ page, status, onStatus, filterCount, onClearFilters
           onChange={value => onStatus(value === EVERY_STATUS.value ? null : value)}
         />
       )}
-      <View style={styles.line}>
-        <AppText
-          testID="orders-total"
-          variant="caption"
-          tone="muted"
-          accessibilityLiveRegion="polite"
-          style={styles.total}
-        >
-          {`${formatMoney(totalRecords)} درخواست${worth}`}
-        </AppText>
-        {filterCount > 0 && (
-          <TextLink testID="btn-orders-clear" label="پاک کردن فیلترها" onPress={onClearFilters} />
-        )}
-      </View>
+      <CountLine
+        text={`${formatMoney(totalRecords)} درخواست${worth}`}
+        onClear={filterCount > 0 ? onClearFilters : undefined}
+        testID="orders-total"
+        clearTestID="btn-orders-clear"
+      />
     </>
   );
 }
@@ -82,8 +72,3 @@ function tilesOf(summary: OrderListSummary, invoicedAmount: string): StatTile[] 
     },
   ];
 }
-
-const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center' },
-  total: { flex: 1 },
-});

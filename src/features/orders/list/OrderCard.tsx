@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { formatJalaliDate } from '@/core/format/dates';
-import { formatMoney, MISSING } from '@/core/format/money';
-import { AppText, Badge, useTheme } from '@/design';
-import { PressableCard } from '@/patterns';
+import { formatMoney, MISSING, rialText } from '@/core/format/money';
+import { AppText, Badge } from '@/design';
+import { Caption, PressableCard, Row } from '@/patterns';
 
 import { madeAtText, type OrderKind, type OrderTrackingRow, PARTY_LABEL } from '../rules';
 import { daysInStateView, originTone, stateTone } from '../tones';
@@ -15,12 +15,10 @@ interface OrderCardProps {
 }
 
 export function OrderCard({ row, kind, onPress }: OrderCardProps) {
-  const { space } = useTheme();
   const { poNoStr, invoiceNoStr, orderStateStr, orderOriginType, isRejected } = row;
   const waiting = daysInStateView(row);
   // Most requests are the user's own, which is no news.
   const origin = orderOriginType && orderOriginType !== 'Direct' ? row.orderOriginTypeDesc : null;
-  const gap = { gap: space[2] };
 
   return (
     <PressableCard
@@ -28,35 +26,31 @@ export function OrderCard({ row, kind, onPress }: OrderCardProps) {
       label={spokenOf(row, kind)}
       onPress={() => onPress(row)}
     >
-      <View style={[styles.ends, gap]}>
+      <Row canWrap style={styles.ends}>
         <AppText variant="heading5">{poNoStr || MISSING}</AppText>
         {!!orderStateStr && <Badge label={orderStateStr} tone={stateTone(row.orderState)} />}
-      </View>
+      </Row>
       <AppText numberOfLines={1}>{row.sellerBusinessName || MISSING}</AppText>
-      <View style={[styles.ends, gap]}>
+      <Row canWrap style={styles.ends}>
         <View>
-          <AppText variant="caption" tone="muted" style={styles.moment}>
+          <AppText variant="caption" tone="muted">
             {madeAtText(row)}
           </AppText>
-          {!!invoiceNoStr && (
-            <AppText variant="caption" tone="muted">
-              {invoiceNoStr}
-            </AppText>
-          )}
+          <Caption text={invoiceNoStr} />
         </View>
-        <AppText variant="heading5">
+        <AppText variant="heading5" style={styles.amount}>
           {formatMoney(row.netAmount)}
           <AppText variant="caption" tone="muted">
             {' ریال'}
           </AppText>
         </AppText>
-      </View>
+      </Row>
       {!!(waiting || isRejected || origin) && (
-        <View style={[styles.badges, gap]}>
+        <Row canWrap>
           {waiting && <Badge label={`در این وضعیت: ${waiting.text}`} tone={waiting.tone} />}
           {isRejected && <Badge label="برگشتی" tone="danger" />}
           {!!origin && <Badge label={origin} tone={originTone(orderOriginType)} />}
-        </View>
+        </Row>
       )}
     </PressableCard>
   );
@@ -67,7 +61,7 @@ function spokenOf(row: OrderTrackingRow, kind: OrderKind): string {
     `درخواست ${row.poNoStr ?? ''}`,
     row.orderStateStr,
     `${PARTY_LABEL[kind]} ${row.sellerBusinessName || MISSING}`,
-    `${formatMoney(row.netAmount)} ریال`,
+    rialText(row.netAmount),
     formatJalaliDate(row.insertDate),
   ]
     .filter(Boolean)
@@ -75,8 +69,7 @@ function spokenOf(row: OrderTrackingRow, kind: OrderKind): string {
 }
 
 const styles = StyleSheet.create({
-  ends: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between' },
-  // A browser runs a text without letters from the left, which would put the time before the date.
-  moment: { writingDirection: 'rtl' },
-  badges: { flexDirection: 'row', flexWrap: 'wrap' },
+  ends: { justifyContent: 'space-between' },
+  // It stays at the end, also on a line of its own.
+  amount: { marginStart: 'auto' },
 });

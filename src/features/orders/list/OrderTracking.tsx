@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import {
   AppText,
@@ -9,9 +8,8 @@ import {
   SearchField,
   SegmentedControl,
   SortDropdown,
-  useTheme,
 } from '@/design';
-import { useSearch } from '@/patterns';
+import { Row, useSearch } from '@/patterns';
 
 import { activeFilterCount, EMPTY_FILTERS, type OrderFilters } from '../filters';
 import { DEFAULT_RANGE, type OrderListQuery, RANGE_OPTIONS, SORT_OPTIONS } from '../listRequest';
@@ -25,7 +23,6 @@ const KIND_TITLES: Record<OrderKind, string> = { sale: 'درخواست‌های 
 
 /** Takes the kinds that the user may see: at least one. */
 export function OrderTracking({ kinds }: { kinds: readonly OrderKind[] }) {
-  const { space } = useTheme();
   const [chosenKind, setChosenKind] = useState<OrderKind>();
   const [range, setRange] = useState(DEFAULT_RANGE);
   const [filters, setFilters] = useState(EMPTY_FILTERS);
@@ -70,7 +67,7 @@ export function OrderTracking({ kinds }: { kinds: readonly OrderKind[] }) {
         onChangeText={search.change}
         busy={orders.isLoading}
       />
-      <View style={[styles.controls, { gap: space[2] }]}>
+      <Row>
         <FilterButton
           testID="btn-orders-filter"
           count={activeFilterCount(filters, kind)}
@@ -82,7 +79,7 @@ export function OrderTracking({ kinds }: { kinds: readonly OrderKind[] }) {
           value={sort}
           onChange={next => void setOrderSort(next)}
         />
-      </View>
+      </Row>
       <ChipGroup
         testID="orders-range"
         accessibilityLabel="بازهٔ تاریخ درخواست"
@@ -108,5 +105,3 @@ export function OrderTracking({ kinds }: { kinds: readonly OrderKind[] }) {
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({ controls: { flexDirection: 'row' } });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, Badge, useTheme } from '@/design';
+import { Caption } from '@/patterns';
 
 import type { InfoRow } from './infoRowsOf';
 
@@ -30,11 +31,7 @@ export function InfoRows({ rows, testID }: InfoRowsProps) {
           <View style={[styles.figure, { gap: space[2] }]}>
             {note && <Badge label={note.label} tone={note.tone} />}
             <AppText variant="heading5">{value}</AppText>
-            {!!unit && (
-              <AppText variant="caption" tone="muted">
-                {unit}
-              </AppText>
-            )}
+            <Caption text={unit} />
           </View>
         </View>
       ))}

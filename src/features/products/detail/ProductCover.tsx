@@ -3,7 +3,7 @@ import { Pressable } from 'react-native';
 
 import { useServerImage } from '@/core/server/serverImages';
 import { ImageLightbox } from '@/design';
-import { ServerThumbnail } from '@/features/catalogue/ServerThumbnail';
+import { ServerThumbnail } from '@/patterns';
 
 interface ProductCoverProps {
   path: string | null | undefined;

@@ -1,8 +1,10 @@
+import { Fragment } from 'react';
+
 import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney, MISSING } from '@/core/format/money';
 import type { ItemKind } from '@/core/server/itemKinds';
 import { AppText, Card, StatTiles } from '@/design';
-import { Answer } from '@/patterns';
+import { Answer, Divider } from '@/patterns';
 
 import { useItemSales } from '../queries';
 import type { ItemSalesAnalytics } from '../rules';
@@ -42,7 +44,10 @@ function SalesHistory({ analytics }: { analytics: ItemSalesAnalytics }) {
         آخرین فروش‌ها
       </AppText>
       {lastSales.map((sale, index) => (
-        <SaleRow key={`${sale.orderHeaderId}-${index}`} sale={sale} />
+        <Fragment key={`${sale.orderHeaderId}-${index}`}>
+          {index > 0 && <Divider />}
+          <SaleRow sale={sale} />
+        </Fragment>
       ))}
     </>
   );

@@ -4,6 +4,7 @@ import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney, MISSING } from '@/core/format/money';
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { AppText, Badge, Card, useTheme } from '@/design';
+import { AmountFigure, Row } from '@/patterns';
 
 import { codeOf, inSentence, type ProductRow, stockStatus } from '../rules';
 import { ProductCover } from './ProductCover';
@@ -14,7 +15,7 @@ interface SummaryCardProps {
 }
 
 export function SummaryCard({ row, kind }: SummaryCardProps) {
-  const { space } = useTheme();
+  const { color, space } = useTheme();
   const stock = stockStatus(row, kind);
   const { lastPriceChangeDateStr: changedAt, lastPriceChangeUserName: changedBy } = row;
   return (
@@ -33,18 +34,16 @@ export function SummaryCard({ row, kind }: SummaryCardProps) {
         </View>
         <ProductCover path={row.coverImagePath} title={row.itemDesc || 'تصویر کالا'} />
       </View>
-      <View style={[styles.price, { gap: space[1] }]}>
-        <AppText variant="heading1" tone="accent">
-          {formatMoney(row.salePrice)}
-        </AppText>
-        <AppText variant="label" tone="muted">
-          ریال
-        </AppText>
-      </View>
-      <View style={[styles.badges, { gap: space[2] }]}>
+      <AmountFigure
+        value={formatMoney(row.salePrice)}
+        unit="ریال"
+        variant="heading1"
+        color={color.textLink}
+      />
+      <Row canWrap>
         {stock && <Badge label={stock.label} tone={stock.tone} />}
         {!!row.showPriceStr && <Badge label={`نمایش قیمت: ${row.showPriceStr}`} />}
-      </View>
+      </Row>
       {!!changedAt && (
         <AppText variant="caption" tone="muted">
           {[`آخرین تغییر قیمت: ${toPersianDigits(changedAt)}`, changedBy].filter(Boolean).join(' · ')}
@@ -57,6 +56,4 @@ export function SummaryCard({ row, kind }: SummaryCardProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   texts: { flex: 1 },
-  price: { flexDirection: 'row', alignItems: 'baseline' },
-  badges: { flexDirection: 'row', flexWrap: 'wrap' },
 });

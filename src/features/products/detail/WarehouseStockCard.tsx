@@ -1,8 +1,9 @@
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { formatMoney, MISSING } from '@/core/format/money';
-import { AppText, Card, useTheme } from '@/design';
-import { Answer } from '@/patterns';
+import { formatMoney, MISSING, rialText } from '@/core/format/money';
+import { AppText, Card } from '@/design';
+import { Answer, Divider, Row } from '@/patterns';
 
 import { useWarehouseStock } from '../queries';
 import { type AllocationRow, inSentence } from '../rules';
@@ -17,23 +18,25 @@ export function WarehouseStockCard({ id }: { id: string }) {
       emptyMessage="این کالا در هیچ انباری ثبت نشده است."
     >
       <Answer read={stock} heights={[96]} failureText="دریافت موجودی انبارها با خطا مواجه شد.">
-        {rows => rows.map((row, index) => <WarehouseRow key={row.warehouseId ?? index} row={row} />)}
+        {rows =>
+          rows.map((row, index) => (
+            <Fragment key={row.warehouseId ?? index}>
+              {index > 0 && <Divider />}
+              <WarehouseRow row={row} />
+            </Fragment>
+          ))
+        }
       </Answer>
     </Card>
   );
 }
 
 function WarehouseRow({ row }: { row: AllocationRow }) {
-  const { space } = useTheme();
   const name = row.warehouseName || MISSING;
   const qty = formatMoney(row.warehouseQty);
   const details = detailsOf(row);
   return (
-    <View
-      accessible
-      accessibilityLabel={[name, `موجودی ${qty}`, ...details].join('، ')}
-      style={[styles.row, { gap: space[3] }]}
-    >
+    <Row accessible accessibilityLabel={[name, `موجودی ${qty}`, ...details].join('، ')} gap={3}>
       <View style={styles.texts}>
         <AppText variant="label">{name}</AppText>
         {!!row.omsbiLocation && (
@@ -48,7 +51,7 @@ function WarehouseRow({ row }: { row: AllocationRow }) {
       <AppText variant="heading3" tone={(row.warehouseQty ?? 0) > 0 ? 'primary' : 'danger'} isTabular>
         {qty}
       </AppText>
-    </View>
+    </Row>
   );
 }
 
@@ -59,12 +62,11 @@ function detailsOf({
 }: AllocationRow): string[] {
   return [
     inTransit ? `در راه: ${formatMoney(inTransit)}` : '',
-    average != null ? `میانگین خرید: ${formatMoney(average)} ریال` : '',
-    last != null ? `آخرین خرید: ${formatMoney(last)} ریال` : '',
+    average != null ? `میانگین خرید: ${rialText(average)}` : '',
+    last != null ? `آخرین خرید: ${rialText(last)}` : '',
   ].filter(Boolean);
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1 },
 });

@@ -1,8 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { formatMoney } from '@/core/format/money';
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
-import { AppText, useTheme } from '@/design';
+import { ClearFiltersLink, CountLine, Row } from '@/patterns';
 
 import { inSentence } from '../rules';
 
@@ -16,27 +16,18 @@ interface ListCaptionProps {
 
 /** How much the list holds, and why no more. */
 export function ListCaption({ kind, total, search, onClearFilters }: ListCaptionProps) {
-  const { controlHeight, space } = useTheme();
   const count = `${formatMoney(total)} ${ITEM_KINDS[kind].noun}`;
   return (
     <View>
-      <AppText variant="caption" tone="muted" accessibilityLiveRegion="polite">
-        {search === null ? count : `${count} برای «${inSentence(search)}»`}
-      </AppText>
+      <CountLine
+        testID="products-count"
+        text={search === null ? count : `${count} برای «${inSentence(search)}»`}
+      />
       {onClearFilters && (
-        <Pressable
-          accessibilityRole="button"
-          hitSlop={space[1]}
-          onPress={onClearFilters}
-          style={[styles.link, { minHeight: controlHeight.sm }]}
-        >
-          <AppText variant="label" tone="accent">
-            پاک کردن فیلترها
-          </AppText>
-        </Pressable>
+        <Row>
+          <ClearFiltersLink onPress={onClearFilters} />
+        </Row>
       )}
     </View>
   );
 }
-
-const styles = StyleSheet.create({ link: { alignSelf: 'flex-start', justifyContent: 'center' } });

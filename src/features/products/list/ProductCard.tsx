@@ -1,10 +1,9 @@
-import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { formatMoney, MISSING } from '@/core/format/money';
+import { formatMoney, MISSING, rialText } from '@/core/format/money';
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { AppText, Badge, useTheme } from '@/design';
-import { ServerThumbnail } from '@/features/catalogue/ServerThumbnail';
+import { Caption, cardSurface, ServerThumbnail } from '@/patterns';
 
 import { codeOf, type ProductRow, profitView, stockStatus } from '../rules';
 import { ProductFigure } from './ProductFigure';
@@ -16,9 +15,9 @@ interface ProductCardProps {
   onPress: (row: ProductRow) => void;
 }
 
-/** Drawn again only for another row, kind or action: lists hold thousands of them. */
-export const ProductCard = memo(function ProductCard({ row, kind, onPress }: ProductCardProps) {
-  const { color, component, space } = useTheme();
+export function ProductCard({ row, kind, onPress }: ProductCardProps) {
+  const theme = useTheme();
+  const { color, space } = theme;
   const profit = profitView(row.lastPrice);
   return (
     <Pressable
@@ -27,15 +26,9 @@ export const ProductCard = memo(function ProductCard({ row, kind, onPress }: Pro
       accessibilityLabel={spokenCard(row, kind)}
       onPress={() => onPress(row)}
       style={({ pressed }) => [
-        styles.card,
-        {
-          gap: space[3],
-          padding: space[3],
-          borderRadius: component.cardRadius,
-          boxShadow: component.cardShadow,
-          borderColor: pressed ? color.accentDefault : color.borderSubtle,
-          backgroundColor: pressed ? color.accentSubtle : color.bgSurface,
-        },
+        cardSurface(theme),
+        { gap: space[3], padding: space[3] },
+        pressed && { borderColor: color.accentDefault, backgroundColor: color.accentSubtle },
       ]}
     >
       <Headline row={row} kind={kind} />
@@ -54,7 +47,7 @@ export const ProductCard = memo(function ProductCard({ row, kind, onPress }: Pro
       {profit && <ProfitLine profit={profit} />}
     </Pressable>
   );
-});
+}
 
 function Headline({ row, kind }: Pick<ProductCardProps, 'row' | 'kind'>) {
   const { space } = useTheme();
@@ -70,11 +63,7 @@ function Headline({ row, kind }: Pick<ProductCardProps, 'row' | 'kind'>) {
         <AppText variant="caption" tone="secondary" numberOfLines={1} style={styles.code}>
           {codeOf(row)}
         </AppText>
-        {!!origin && (
-          <AppText variant="caption" tone="muted" numberOfLines={1}>
-            {origin}
-          </AppText>
-        )}
+        <Caption text={origin} numberOfLines={1} />
       </View>
       {stock && <Badge label={stock.label} tone={stock.tone} />}
     </View>
@@ -86,7 +75,7 @@ function spokenCard(row: ProductRow, kind: ItemKind): string {
   return [
     row.itemDesc,
     `کد ${ITEM_KINDS[kind].noun} ${codeOf(row)}`,
-    `قیمت فروش ${formatMoney(row.salePrice)} ریال`,
+    `قیمت فروش ${rialText(row.salePrice)}`,
     stock && `${stock.label}، موجودی ${formatMoney(row.stock)}`,
   ]
     .filter(Boolean)
@@ -94,7 +83,6 @@ function spokenCard(row: ProductRow, kind: ItemKind): string {
 }
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1 },
   row: { flexDirection: 'row' },
   // A long price takes a line of its own: it is never cut.
   figures: { flexDirection: 'row', flexWrap: 'wrap' },

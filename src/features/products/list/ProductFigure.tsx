@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, type GlyphName, useTheme } from '@/design';
-
-import { IconTile } from '../IconTile';
+import { IconTile } from '@/patterns';
 
 interface ProductFigureProps {
   icon: GlyphName;

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
-import { FilterButton, Screen, SearchField, SegmentedControl, SortDropdown, useTheme } from '@/design';
-import { useSearch } from '@/patterns';
+import { FilterButton, Screen, SearchField, SegmentedControl, SortDropdown } from '@/design';
+import { Row, useSearch } from '@/patterns';
 
 import { activeFilterCount, EMPTY_FILTERS } from '../filters';
 import { effectiveSort, normalizeSearch, type PriceViewQuery, sortOptionsFor } from '../priceView';
@@ -19,7 +18,6 @@ const KINDS: readonly { value: ItemKind; label: string }[] = [
 
 /** The seller's own goods and services. */
 export function ProductsScreen() {
-  const { space } = useTheme();
   const [kind, setKind] = useState<ItemKind>('goods');
   const [filters, setFilters] = useState(EMPTY_FILTERS);
   const [isFiltering, setIsFiltering] = useState(false);
@@ -46,7 +44,7 @@ export function ProductsScreen() {
         onChangeText={search.change}
         busy={products.isPending}
       />
-      <View style={[styles.controls, { gap: space[2] }]}>
+      <Row>
         <FilterButton
           testID="btn-products-filter"
           count={activeFilterCount(filters, kind)}
@@ -58,7 +56,7 @@ export function ProductsScreen() {
           value={sort}
           onChange={next => void setProductSort(next)}
         />
-      </View>
+      </Row>
       <ProductFilterSheet
         visible={isFiltering}
         kind={kind}
@@ -79,5 +77,3 @@ export function ProductsScreen() {
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({ controls: { flexDirection: 'row' } });

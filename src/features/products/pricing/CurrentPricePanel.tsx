@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatMoney } from '@/core/format/money';
+import { formatMoney, rialText } from '@/core/format/money';
 import { AppText, GradientFill, useTheme } from '@/design';
+import { AmountFigure, IconTile } from '@/patterns';
 
-import { IconTile } from '../IconTile';
 import type { ProductRow } from '../rules';
 
 export function CurrentPricePanel({ row }: { row: ProductRow }) {
@@ -11,8 +11,8 @@ export function CurrentPricePanel({ row }: { row: ProductRow }) {
   const average = row.averagePrice?.prc;
   const last = row.lastPrice?.prc;
   const purchases = [
-    average != null && `میانگین خرید: ${formatMoney(average)} ریال`,
-    last != null && `آخرین خرید: ${formatMoney(last)} ریال`,
+    average != null && `میانگین خرید: ${rialText(average)}`,
+    last != null && `آخرین خرید: ${rialText(last)}`,
   ].filter(Boolean);
 
   return (
@@ -23,12 +23,7 @@ export function CurrentPricePanel({ row }: { row: ProductRow }) {
         <AppText variant="caption" tone="muted">
           قیمت فعلی
         </AppText>
-        <View style={[styles.price, { gap: space[1] }]}>
-          <AppText variant="heading2">{formatMoney(row.salePrice)}</AppText>
-          <AppText variant="caption" tone="muted">
-            ریال
-          </AppText>
-        </View>
+        <AmountFigure value={formatMoney(row.salePrice)} unit="ریال" variant="heading2" />
         {purchases.length > 0 && (
           <AppText variant="caption" tone="secondary">
             {purchases.join(' | ')}
@@ -42,5 +37,4 @@ export function CurrentPricePanel({ row }: { row: ProductRow }) {
 const styles = StyleSheet.create({
   panel: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
   texts: { flex: 1 },
-  price: { flexDirection: 'row', alignItems: 'baseline' },
 });

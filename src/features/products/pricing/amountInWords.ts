@@ -1,4 +1,4 @@
-import { formatMoney, groupDigits } from '@/core/format/money';
+import { groupDigits, rialText } from '@/core/format/money';
 
 const UNITS = ['', 'یک', 'دو', 'سه', 'چهار', 'پنج', 'شش', 'هفت', 'هشت', 'نه'];
 const TEENS = ['ده', 'یازده', 'دوازده', 'سیزده', 'چهارده', 'پانزده', 'شانزده', 'هفده', 'هجده', 'نوزده'];
@@ -14,7 +14,7 @@ export function amountInWords(amount: number | null | undefined): string {
   const whole = Math.round(Math.abs(amount));
   if (whole === 0) return 'صفر ریال';
   // Past the scales that have a name, the digits say more than words.
-  if (whole >= LARGEST) return `${formatMoney(amount)} ریال`;
+  if (whole >= LARGEST) return rialText(amount);
   return `${amount < 0 ? 'منفی ' : ''}${wholeInWords(whole)} ریال`;
 }
 

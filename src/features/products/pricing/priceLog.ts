@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 
-import { formatMoney } from '@/core/format/money';
+import { formatMoney, rialText } from '@/core/format/money';
 import { formatPercent } from '@/core/format/percent';
 import type { StatusHistory, Tone } from '@/design';
 
@@ -51,7 +51,7 @@ export function entryOf(entry: PriceLogEntry, index: number): HistoryEntry {
 }
 
 function titleOf({ salePrice, prevSalePrice, salePriceChanged }: PriceLogEntry): string {
-  const price = `${formatMoney(salePrice)} ریال`;
+  const price = rialText(salePrice);
   return salePriceChanged && prevSalePrice != null ? `${formatMoney(prevSalePrice)} ← ${price}` : price;
 }
 
@@ -62,8 +62,6 @@ function changeBadge(percent: number): { label: string; tone: Tone } {
 }
 
 function purchaseLine({ avgPrice, lastPurchasePrice }: PriceLogEntry): string {
-  const average = `میانگین خرید: ${formatMoney(avgPrice)} ریال`;
-  return lastPurchasePrice == null
-    ? average
-    : `${average} · آخرین خرید: ${formatMoney(lastPurchasePrice)} ریال`;
+  const average = `میانگین خرید: ${rialText(avgPrice)}`;
+  return lastPurchasePrice == null ? average : `${average} · آخرین خرید: ${rialText(lastPurchasePrice)}`;
 }

@@ -1,4 +1,4 @@
-import { formatMoney } from '@/core/format/money';
+import { rialText } from '@/core/format/money';
 import { inputOf, parseNumberInput } from '@/core/format/numberInput';
 import type { ItemKind } from '@/core/server/itemKinds';
 import type { AccessRule } from '@/core/session/access';
@@ -97,7 +97,7 @@ export function lossWarning(
   average: number | null | undefined,
 ): string | null {
   if (sale == null || !average || sale >= average) return null;
-  return `قیمت فروش از میانگین قیمت خرید (${formatMoney(average)} ریال) کمتر است`;
+  return `قیمت فروش از میانگین قیمت خرید (${rialText(average)}) کمتر است`;
 }
 
 function missingText(field: NumberField): string {

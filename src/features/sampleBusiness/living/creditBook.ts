@@ -61,20 +61,13 @@ export function isInForce({ isActive, fromDay, toDay }: LivingCredit): boolean {
 
 /** Every screen's credit figures come from here, in Rial and under the server's names. */
 export function creditFiguresOf(customer: SampleCustomer) {
-  const sum = (amounts: number[]) => amounts.reduce((all, amount) => all + amount, 0);
   const balance = balanceOf(customer);
-  const activeCredit = sum(
-    creditsOf(customer)
-      .filter(isInForce)
-      .map(({ amount }) => amount),
-  );
+  const activeCredit = totalOf(creditsOf(customer).filter(isInForce));
   const debtWithUnclearedCheque = totalOf(unclearedChequesOf(customer));
   const usedCredit = Math.max(balance, 0) + debtWithUnclearedCheque;
-  const reservedCredit = sum(
-    allOrders()
-      .filter(order => order.customer === customer && order.state === 'financialReview')
-      .map(order => totalsOf(order).payable),
-  );
+  const reservedCredit = allOrders()
+    .filter(order => order.customer === customer && order.state === 'financialReview')
+    .reduce((sum, order) => sum + totalsOf(order).payable, 0);
   return {
     activeCredit,
     creditorBalance: Math.max(-balance, 0),

@@ -58,6 +58,10 @@ export function unclearedChequesOf(customer: SampleCustomer): LivingCheque[] {
     .filter(({ payment }) => !payment || isBilled(payment.order));
 }
 
+export function chequeItemsOf(customer: SampleCustomer): OpenItem[] {
+  return unclearedChequesOf(customer).map(({ amount, dueDate }) => openItem(amount, dueDate));
+}
+
 /** The supplier's `debt` in equal parts: one is late, one due about today, the others later on. */
 export function debtsTo({ debt, detailCode }: SampleSupplier): OpenItem[] {
   const daysAgo = [
@@ -85,4 +89,13 @@ export function overdueOf(items: readonly OpenItem[]): OpenItem[] {
 
 export function longestDelayOf(items: readonly OpenItem[]): number {
   return Math.max(0, ...items.map(({ overdueDays }) => overdueDays));
+}
+
+/** Under the names that every report gives them. */
+export function delayCountsOf(items: readonly OpenItem[]) {
+  return {
+    itemCount: items.length,
+    overdueCount: overdueOf(items).length,
+    maxOverdueDays: longestDelayOf(items),
+  };
 }

@@ -1,27 +1,14 @@
 import { DevFixtureRefusal } from '@/core/server/devFixtures';
 import type { ItemKind } from '@/core/server/itemKinds';
-import { ORDER_STATE, type OrderStateKey } from '@/core/server/orderStates';
+import type { OrderStateKey } from '@/core/server/orderStates';
 
 import { findCustomer } from './customerBook';
 import { freshNumber, happening, living } from './living';
 import type { SampleCustomer, SampleSupplier } from '../businesses';
 import { serverNow, serverTime } from '../days';
-import type { SampleGood } from '../goods';
 import { sampleId } from '../ids';
-import { orders, type SampleOrder } from '../orders';
+import { orders, type SampleOrderLine, type SampleOrder } from '../orders';
 import { fullName, staff } from '../people';
-
-export interface LivingLine {
-  orderDetailId: string;
-  good: SampleGood;
-  qty: number;
-  /** What the warehouses have set aside of it; only this is billed. */
-  assignmentQty: number;
-  /** Rial, for one piece. */
-  price: number;
-  /** Rial, for the line. */
-  discount: number;
-}
 
 export interface OrderStep {
   state: OrderStateKey;
@@ -31,28 +18,12 @@ export interface OrderStep {
 }
 
 /** One request of the business, from its first line to the goods' arrival. */
-export interface LivingOrder extends Pick<
-  SampleOrder,
-  | 'orderHeaderId'
-  | 'kind'
-  | 'number'
-  | 'poNo'
-  | 'invoiceNo'
-  | 'insertDate'
-  | 'origin'
-  | 'userName'
-  | 'isRejected'
-  | 'isFaceToFace'
-  | 'isInPersonDelivery'
-> {
+export interface LivingOrder extends Omit<SampleOrder, 'daysInState'> {
   itemKind: ItemKind;
-  customer?: SampleCustomer;
-  supplier?: SampleSupplier;
   /** Changed by `moveOrder` alone. */
   state: OrderStateKey;
   /** The oldest first; the last one is the present state. */
   steps: OrderStep[];
-  lines: LivingLine[];
   /** The discount on the whole: up to 100 a percentage, above it Rial. */
   leakage: number;
   /** The buyer's warehouse; null where the goods are handed over the counter. */
@@ -80,18 +51,16 @@ const CLOSED: OrderStateKey[] = ['invoice', 'goodsReceived', 'canceled', 'invoic
 const VAT_RATE = 0.1;
 const CLERK = fullName(staff[0]);
 
-function livingOrderOf(seed: SampleOrder): LivingOrder {
-  const { insertDate, userName } = seed;
-  const state = (Object.keys(ORDER_STATE) as OrderStateKey[]).find(key => ORDER_STATE[key] === seed.stateId)!;
+function livingOrderOf({ daysInState, ...seed }: SampleOrder): LivingOrder {
+  const { insertDate, userName, state } = seed;
   const steps: OrderStep[] = [{ state: 'draft', at: insertDate, userName, reason: '' }];
   if (state !== 'draft') {
-    steps.push({ state, at: serverTime(seed.daysInState, insertDate.slice(11, 16)), userName, reason: '' });
+    steps.push({ state, at: serverTime(daysInState, insertDate.slice(11, 16)), userName, reason: '' });
   }
   return {
     ...seed,
     itemKind: 'goods',
     customer: findCustomer(seed.customer?.shopId),
-    state,
     steps,
     lines: seed.lines.map(line => ({ ...line })),
     leakage: 0,
@@ -166,7 +135,7 @@ export function counterpartyOf({ customer, supplier }: LivingOrder): SampleCusto
 
 /** Every screen's amounts come from here, in whole Rial. */
 export function totalsOf({ lines, leakage }: Pick<LivingOrder, 'lines' | 'leakage'>) {
-  const sum = (amountOf: (line: LivingLine) => number) =>
+  const sum = (amountOf: (line: SampleOrderLine) => number) =>
     lines.reduce((all, line) => all + amountOf(line), 0);
   const allocated = sum(line => line.assignmentQty * line.price);
   const lineDiscounts = sum(line => line.discount);

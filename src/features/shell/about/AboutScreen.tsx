@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { AppText, Card, Screen, ScreenHeader } from '@/design';
 import { backToMore, FactRow } from '@/patterns';
 
-import { NavRow } from '../settings/NavRow';
+import { NavRow } from '../NavRow';
 import { fa } from '../texts';
 import { buildFacts } from './buildFacts';
 

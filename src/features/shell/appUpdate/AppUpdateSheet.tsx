@@ -3,7 +3,7 @@ import { Linking } from 'react-native';
 
 import { appConfig } from '@/core/config';
 import { toPersianDigits } from '@/core/format/digits';
-import { AppButton, AppText, BottomSheet } from '@/design';
+import { AppButton, AppText, BottomSheet, showToast } from '@/design';
 
 import { useAppUpdate } from './queries';
 import { ReleaseNoteBody } from './ReleaseNoteBody';
@@ -38,7 +38,7 @@ export function AppUpdateSheet() {
             testID="btn-app-update-download"
             title="دریافت نسخه جدید"
             disabled={address === ''}
-            onPress={() => void Linking.openURL(address)}
+            onPress={() => openNewBuild(address)}
           />
         </>
       }
@@ -49,4 +49,9 @@ export function AppUpdateSheet() {
       {note && <ReleaseNoteBody note={note} />}
     </BottomSheet>
   );
+}
+
+/** Not `openAddress`: a store may be named by a scheme of its own, and then it may be missing on this phone. */
+function openNewBuild(address: string): void {
+  Linking.openURL(address).catch(() => showToast('صفحهٔ دریافت نسخهٔ جدید باز نشد.', 'danger'));
 }

@@ -2,6 +2,7 @@ import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
+import { Row } from '@/patterns';
 
 import { kindColors } from './kindColors';
 import { KIND_LOOKS, type ReleaseItem } from './rules';
@@ -34,12 +35,12 @@ export function ReleaseDetails({ items }: { items: ReleaseItem[] }) {
               index > 0 && { paddingTop: space[3], borderTopWidth: 1, borderTopColor: color.borderSubtle },
             ]}
           >
-            <View style={[styles.row, { gap: space[2] }]}>
+            <Row>
               <Icon name={icon} size={18} color={fg} />
               <AppText variant="label" style={{ color: fg }}>
                 {section}
               </AppText>
-            </View>
+            </Row>
             {changes.map(({ text }, position) => (
               <View key={position} style={[styles.change, { gap: space[2] }]}>
                 <View style={[styles.dot, { backgroundColor: fg }]} />
@@ -56,7 +57,6 @@ export function ReleaseDetails({ items }: { items: ReleaseItem[] }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
   change: { flexDirection: 'row', alignItems: 'flex-start' },
   dot: { width: 6, height: 6, borderRadius: 3, marginTop: 8 },
   text: { flex: 1 },

@@ -1,6 +1,4 @@
-import type { Tone } from '@/design';
-
-import type { IconName } from '../more/menu';
+import type { GlyphName, Tone } from '@/design';
 
 export type ReleaseKind = 'feature' | 'improvement' | 'bugfix' | 'other';
 
@@ -36,7 +34,7 @@ export interface KindLook {
   kind: ReleaseKind;
   badge: string;
   section: string;
-  icon: IconName;
+  icon: GlyphName;
   tone: Tone;
 }
 

@@ -34,7 +34,7 @@ export function BottomBar() {
         <BarItem
           key={item.id}
           item={item}
-          selected={isOpen(item.path, pathname)}
+          isSelected={isOpen(item.path, pathname)}
           count={item.id === PROFORMA_SLOT ? proformaCount : 0}
         />
       ))}
@@ -49,27 +49,27 @@ export function isOpen(path: string, pathname: string): boolean {
 
 interface BarItemProps {
   item: typeof MORE_ITEM;
-  selected: boolean;
+  isSelected: boolean;
   count: number;
 }
 
-function BarItem({ item, selected, count }: BarItemProps) {
+function BarItem({ item, isSelected, count }: BarItemProps) {
   const { color, component, fontSize, radius, space } = useTheme();
   const router = useRouter();
-  const tint = selected ? component.tabSelectedAccent : color.textMuted;
+  const tint = isSelected ? component.tabSelectedAccent : color.textMuted;
   return (
     <Pressable
       testID={`tab-${item.id}`}
       accessibilityRole="tab"
       accessibilityLabel={item.title}
-      aria-selected={selected}
+      aria-selected={isSelected}
       onPress={() => router.navigate(item.path)}
       style={[styles.item, { paddingHorizontal: space[1] }]}
     >
       <View
         style={[
           styles.pill,
-          { borderRadius: radius.full, backgroundColor: selected ? color.accentSubtle : 'transparent' },
+          { borderRadius: radius.full, backgroundColor: isSelected ? color.accentSubtle : 'transparent' },
         ]}
       >
         <Icon name={item.icon} size={24} color={tint} />

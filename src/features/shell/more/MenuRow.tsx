@@ -1,19 +1,18 @@
 import Icon from '@expo/vector-icons/MaterialCommunityIcons';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
-import { AppText, useTheme } from '@/design';
-
-import type { IconName } from './menu';
+import { AppText, type GlyphName, useTheme } from '@/design';
+import { IconTile } from '@/patterns';
 
 interface MenuRowProps {
-  item: { key: string; title: string; icon: IconName; danger?: boolean };
+  item: { key: string; title: string; icon: GlyphName; danger?: boolean };
   /** The first row of a card has no rule above it. */
   first: boolean;
   onPress: () => void;
 }
 
 export function MenuRow({ item, first, onPress }: MenuRowProps) {
-  const { color, radius, space } = useTheme();
+  const { color, space } = useTheme();
   return (
     <Pressable
       testID={`more-item-${item.key}`}
@@ -26,17 +25,7 @@ export function MenuRow({ item, first, onPress }: MenuRowProps) {
         !first && { borderTopWidth: 1, borderTopColor: color.borderSubtle, paddingTop: space[3] },
       ]}
     >
-      <View
-        style={[
-          styles.tile,
-          {
-            borderRadius: radius.md,
-            backgroundColor: item.danger ? color.statusDangerBg : color.accentSubtle,
-          },
-        ]}
-      >
-        <Icon name={item.icon} size={22} color={item.danger ? color.statusDangerText : color.accentDefault} />
-      </View>
+      <IconTile icon={item.icon} tone={item.danger ? 'danger' : 'accent'} />
       <AppText variant="label" tone={item.danger ? 'danger' : 'primary'} style={styles.title}>
         {item.title}
       </AppText>
@@ -47,6 +36,5 @@ export function MenuRow({ item, first, onPress }: MenuRowProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 40 },
-  tile: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1 },
 });

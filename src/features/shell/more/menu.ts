@@ -1,19 +1,17 @@
-import type Icon from '@expo/vector-icons/MaterialCommunityIcons';
-import type { ComponentProps } from 'react';
+import type { GlyphName } from '@/design';
 
-export type IconName = ComponentProps<typeof Icon>['name'];
 export type MenuGroupId = 'sale' | 'purchase' | 'warehouse' | 'finance' | 'hr' | 'general';
 
 export interface MenuGroup {
   id: MenuGroupId;
   title: string;
-  icon: IconName;
+  icon: GlyphName;
 }
 
 export interface MoreMenuItem {
   key: string;
   title: string;
-  icon: IconName;
+  icon: GlyphName;
   group: MenuGroupId;
   /** The web panel's page that must have been granted; an entry without one is for everybody. */
   menuPath?: string;

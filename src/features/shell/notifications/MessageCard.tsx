@@ -4,9 +4,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { formatJalaliDateTime } from '@/core/format/dates';
 import { AppText, Badge, useTheme } from '@/design';
+import { IconTile, Row } from '@/patterns';
 
 import type { NotificationMessage } from './rules';
-import { AccentTile } from '../settings/AccentTile';
 
 interface MessageCardProps {
   message: NotificationMessage;
@@ -45,20 +45,20 @@ export function MessageCard({ message: { isSeen, ...message }, highlighted, onOp
         },
       ]}
     >
-      <AccentTile icon="message-text-outline" />
+      <IconTile size={36} icon="message-text-outline" />
       <View style={[styles.texts, { gap: space[1] }]}>
-        <View style={[styles.title, { gap: space[2] }]}>
+        <Row>
           <AppText variant="label" numberOfLines={1} style={styles.shrinking}>
             {message.title || 'پیام'}
           </AppText>
           {highlighted && <Badge label="جدید" tone="accent" />}
-        </View>
+        </Row>
         {!!message.message && (
           <AppText variant="label" tone="secondary" numberOfLines={isExpanded ? undefined : 2}>
             {message.message}
           </AppText>
         )}
-        <AppText variant="caption" tone="muted" style={styles.date}>
+        <AppText variant="caption" tone="muted">
           {[date, time].filter(Boolean).join(' · ')}
         </AppText>
       </View>
@@ -76,9 +76,6 @@ export function MessageCard({ message: { isSeen, ...message }, highlighted, onOp
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', borderWidth: 1 },
   texts: { flex: 1, minWidth: 0 },
-  title: { flexDirection: 'row', alignItems: 'center' },
   shrinking: { flexShrink: 1 },
-  // Without a letter in it, a browser would put the time first.
-  date: { writingDirection: 'rtl' },
   dot: { width: 8, height: 8, borderRadius: 4 },
 });

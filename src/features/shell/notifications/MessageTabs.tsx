@@ -2,15 +2,14 @@ import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
-import { AppText, useTheme } from '@/design';
+import { AppText, type GlyphName, useTheme } from '@/design';
 
 import type { MessageTab } from './rules';
-import type { IconName } from '../more/menu';
 
 interface TabOption {
   value: MessageTab;
   label: string;
-  icon?: IconName;
+  icon?: GlyphName;
 }
 
 const TABS: readonly TabOption[] = [
@@ -40,7 +39,7 @@ export function MessageTabs({ value, counts, onChange }: MessageTabsProps) {
           key={tab.value}
           tab={tab}
           count={toPersianDigits(counts[tab.value])}
-          selected={tab.value === value}
+          isSelected={tab.value === value}
           onPress={() => onChange(tab.value)}
         />
       ))}
@@ -51,19 +50,19 @@ export function MessageTabs({ value, counts, onChange }: MessageTabsProps) {
 interface MessageTabButtonProps {
   tab: TabOption;
   count: string;
-  selected: boolean;
+  isSelected: boolean;
   onPress: () => void;
 }
 
-function MessageTabButton({ tab, count, selected, onPress }: MessageTabButtonProps) {
+function MessageTabButton({ tab, count, isSelected, onPress }: MessageTabButtonProps) {
   const { color, iconSize, radius, space } = useTheme();
-  const tint = selected ? color.accentDefault : color.textMuted;
+  const tint = isSelected ? color.accentDefault : color.textMuted;
   return (
     <Pressable
       testID={`notifications-tab-${tab.value}`}
       accessibilityRole="tab"
       accessibilityLabel={`${tab.label}، ${count}`}
-      aria-selected={selected}
+      aria-selected={isSelected}
       onPress={onPress}
       style={[
         styles.tab,
@@ -71,8 +70,8 @@ function MessageTabButton({ tab, count, selected, onPress }: MessageTabButtonPro
           gap: space[1],
           paddingVertical: space[2],
           borderRadius: radius.lg,
-          borderColor: selected ? color.accentDefault : color.borderSubtle,
-          backgroundColor: selected ? color.accentSubtle : color.bgSurface,
+          borderColor: isSelected ? color.accentDefault : color.borderSubtle,
+          backgroundColor: isSelected ? color.accentSubtle : color.bgSurface,
         },
       ]}
     >
@@ -86,10 +85,10 @@ function MessageTabButton({ tab, count, selected, onPress }: MessageTabButtonPro
         style={{
           paddingHorizontal: space[2],
           borderRadius: radius.full,
-          backgroundColor: selected ? color.accentDefault : color.bgSurfaceSunken,
+          backgroundColor: isSelected ? color.accentDefault : color.bgSurfaceSunken,
         }}
       >
-        <AppText variant="caption" tone={selected ? 'onAccent' : 'muted'}>
+        <AppText variant="caption" tone={isSelected ? 'onAccent' : 'muted'}>
           {count}
         </AppText>
       </View>

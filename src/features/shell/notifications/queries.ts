@@ -25,7 +25,7 @@ export function useMessages() {
   });
 }
 
-/** The message counts as seen from the tap on; a refusal takes that back. */
+/** The message counts as seen from the tap on; a refusal takes that back. No `useChange`: several may be on their way at once. */
 export function useMarkMessageSeen() {
   const queryClient = useQueryClient();
   const listKey = notificationKeys.list(useShopId());

@@ -18,7 +18,7 @@ export function ProfileDetails() {
           <IdentityCard profile={profile} />
           <Card testID="card-profile-info" title="مشخصات کاربری">
             {profileRows(profile).map((row, index) => (
-              <InformationRow key={row.label} row={row} ruled={index > 0} />
+              <InformationRow key={row.label} row={row} isRuled={index > 0} />
             ))}
           </Card>
         </>
@@ -49,7 +49,7 @@ function IdentityCard({ profile }: { profile: UserProfile }) {
   );
 }
 
-function InformationRow({ row: { label, value, ltr }, ruled }: { row: ProfileRow; ruled: boolean }) {
+function InformationRow({ row: { label, value, ltr }, isRuled }: { row: ProfileRow; isRuled: boolean }) {
   const { color, space } = useTheme();
   const text = ltr && value ? toPersianDigits(value) : value;
   return (
@@ -57,15 +57,15 @@ function InformationRow({ row: { label, value, ltr }, ruled }: { row: ProfileRow
       accessible
       accessibilityLabel={`${label}: ${text ?? 'ثبت نشده'}`}
       style={[
-        styles.row,
-        { gap: space[2] },
-        ruled && { borderTopWidth: 1, borderTopColor: color.borderSubtle, paddingTop: space[3] },
+        styles.fact,
+        { columnGap: space[2] },
+        isRuled && { borderTopWidth: 1, borderTopColor: color.borderSubtle, paddingTop: space[3] },
       ]}
     >
       <AppText variant="label" tone="muted" style={styles.label}>
         {`${label}:`}
       </AppText>
-      <AppText variant="label" style={styles.fill}>
+      <AppText variant="label" style={styles.value}>
         {text || MISSING}
       </AppText>
     </View>
@@ -75,6 +75,9 @@ function InformationRow({ row: { label, value, ltr }, ruled }: { row: ProfileRow
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   fill: { flex: 1 },
+  // A long name takes a line of its own.
+  fact: { flexDirection: 'row', flexWrap: 'wrap' },
   label: { width: 156 },
+  value: { flexShrink: 1 },
   ltr: { writingDirection: 'ltr' },
 });

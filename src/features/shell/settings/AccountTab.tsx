@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText, Card, ToggleSwitch } from '@/design';
 
-import { NavRow } from './NavRow';
+import { NavRow } from '../NavRow';
 import { ProfileDetails } from '../profile/ProfileDetails';
 import { RECORDING_MODE_AVAILABLE, setRecordingMode, useRecordingMode } from '../start/recordingMode';
 

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, Card, useTheme } from '@/design';
 
-import { NavRow } from './NavRow';
+import { NavRow } from '../NavRow';
 import { SlotSheet } from './SlotSheet';
 import type { BarOption } from '../bottomBar/options';
 import { placeInSlot, SLOT_COUNT } from '../bottomBar/rules';
@@ -60,7 +60,7 @@ function SlotRow({ index, option, onPress }: SlotRowProps) {
       accessibilityLabel={`${place}: ${option.title}`}
       icon={option.icon}
       title={option.title}
-      ruled={index > 0}
+      isRuled={index > 0}
       onPress={onPress}
       leading={
         <AppText variant="caption" tone="muted" style={styles.place}>

@@ -3,8 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, BottomSheet, useTheme } from '@/design';
-import { selectedButton } from '@/design/components/choice/selectedButton';
-import { useLastShown } from '@/patterns';
+import { selectedButton, useLastShown } from '@/patterns';
 
 import type { BarOption } from '../bottomBar/options';
 import { groupMenuItems } from '../more/rules';
@@ -59,13 +58,13 @@ interface OptionRowProps {
 
 function OptionRow({ option, held, editedSlot, onPress }: OptionRowProps) {
   const { color, controlHeight, radius, space } = useTheme();
-  const selected = held === editedSlot;
+  const isSelected = held === editedSlot;
   return (
     <Pressable
       testID={`bottom-bar-option-${option.id}`}
       accessibilityRole="button"
       accessibilityLabel={option.title}
-      {...selectedButton(selected)}
+      {...selectedButton(isSelected)}
       onPress={onPress}
       style={({ pressed }) => [
         styles.row,
@@ -74,7 +73,7 @@ function OptionRow({ option, held, editedSlot, onPress }: OptionRowProps) {
           gap: space[3],
           paddingHorizontal: space[3],
           borderRadius: radius.lg,
-          borderColor: selected ? color.accentDefault : color.borderSubtle,
+          borderColor: isSelected ? color.accentDefault : color.borderSubtle,
           backgroundColor: pressed ? color.bgSurfaceSunken : color.bgSurface,
         },
       ]}
@@ -85,7 +84,7 @@ function OptionRow({ option, held, editedSlot, onPress }: OptionRowProps) {
       </AppText>
       {held >= 0 && (
         <AppText variant="caption" tone="muted">
-          {selected ? 'جای فعلی' : `در جای ${toPersianDigits(held + 1)}`}
+          {isSelected ? 'جای فعلی' : `در جای ${toPersianDigits(held + 1)}`}
         </AppText>
       )}
     </Pressable>

@@ -4,8 +4,9 @@ import { useIsFocused } from 'expo-router';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, type TextInput, View } from 'react-native';
 
-import { toLatinDigits } from '@/core/format/digits';
-import { AppText, TextField, useTheme } from '@/design';
+import { digitsOnly } from '@/core/format/digits';
+import { TextField, useTheme } from '@/design';
+import { Caption } from '@/patterns';
 
 import { useCaptcha } from './queries';
 import { CAPTCHA_LENGTH } from './rules';
@@ -58,7 +59,7 @@ export function CaptchaField({ value, onChange, onCaptchaId, error, ref }: Captc
             label="کد امنیتی"
             placeholder="کد امنیتی را وارد کنید"
             value={value}
-            onChangeText={text => onChange(toLatinDigits(text).replace(/\D/g, '').slice(0, CAPTCHA_LENGTH))}
+            onChangeText={text => onChange(digitsOnly(text).slice(0, CAPTCHA_LENGTH))}
             error={error}
             hideErrorText
             keyboardType="number-pad"
@@ -96,11 +97,7 @@ export function CaptchaField({ value, onChange, onCaptchaId, error, ref }: Captc
           </Pressable>
         </View>
       </View>
-      {!!message && (
-        <AppText variant="caption" tone="danger" accessibilityRole="alert" testID="captcha-error">
-          {message}
-        </AppText>
-      )}
+      <Caption text={message} tone="danger" accessibilityRole="alert" testID="captcha-error" />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { Redirect } from 'expo-router';
 
 import { isValidMobile } from '@/core/format/mobile';
-import { useRouteParams } from '@/patterns/moves/useRouteParams';
+import { useRouteParams } from '@/patterns';
 
 import { CodeStep } from './CodeStep';
 

@@ -1,1 +1,1 @@
-export { ShippingDetailScreen as default } from '@/features/warehouse/shipping/ShippingDetailScreen';
+export { ShippingDetailScreen as default } from '@/features/warehouse/shipping/detail/ShippingDetailScreen';

@@ -1,1 +1,1 @@
-export { BillOfLadingScreen as default } from '@/features/warehouse/shipping/BillOfLadingScreen';
+export { BillOfLadingScreen as default } from '@/features/warehouse/shipping/list/BillOfLadingScreen';

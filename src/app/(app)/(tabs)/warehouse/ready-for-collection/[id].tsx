@@ -1,1 +1,1 @@
-export { CollectionDetailScreen as default } from '@/features/warehouse/collection/CollectionDetailScreen';
+export { CollectionDetailScreen as default } from '@/features/warehouse/collection/detail/CollectionDetailScreen';

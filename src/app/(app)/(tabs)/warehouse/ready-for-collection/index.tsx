@@ -1,1 +1,1 @@
-export { ReadyForCollectionScreen as default } from '@/features/warehouse/collection/ReadyForCollectionScreen';
+export { ReadyForCollectionScreen as default } from '@/features/warehouse/collection/list/ReadyForCollectionScreen';

@@ -6,11 +6,11 @@ import { createQueryClient } from '@/core/server/queryClient';
 import { TestProviders } from '@/design/testProviders';
 
 import { AddToBasketSheet } from './AddToBasketSheet';
-import type { BasketRow } from '../rules';
-import * as service from '../service';
+import type { BasketRow } from './rules';
+import * as service from './service';
 
 jest.mock('@/core/session/SessionProvider', () => ({ useSession: () => ({ profile: { shopId: 'shop' } }) }));
-jest.mock('../service');
+jest.mock('./service');
 
 const basket = (orderHeaderId: string, storeId = 'seller'): BasketRow => ({ orderHeaderId, storeId });
 const server = jest.mocked(service);

@@ -2,19 +2,17 @@ import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
-import { AppText, useTheme } from '@/design';
-
-import { AccentTile } from './AccentTile';
-import type { IconName } from '../more/menu';
+import { AppText, type GlyphName, useTheme } from '@/design';
+import { IconTile } from '@/patterns';
 
 interface NavRowProps {
-  icon: IconName;
+  icon: GlyphName;
   title: string;
   onPress: () => void;
   /** Stands before the icon. */
   leading?: ReactNode;
   /** Sets the row off from the one above it. */
-  ruled?: boolean;
+  isRuled?: boolean;
   accessibilityLabel?: string;
   testID: string;
 }
@@ -25,7 +23,7 @@ export function NavRow({
   title,
   onPress,
   leading,
-  ruled = false,
+  isRuled = false,
   accessibilityLabel = title,
   testID,
 }: NavRowProps) {
@@ -39,11 +37,11 @@ export function NavRow({
       style={({ pressed }) => [
         styles.row,
         { gap: space[3], minHeight: controlHeight.md, opacity: pressed ? 0.7 : 1 },
-        ruled && { borderTopWidth: 1, borderTopColor: color.borderSubtle, paddingTop: space[3] },
+        isRuled && { borderTopWidth: 1, borderTopColor: color.borderSubtle, paddingTop: space[3] },
       ]}
     >
       {leading}
-      <AccentTile icon={icon} />
+      <IconTile icon={icon} size={36} />
       <AppText variant="label" style={styles.title}>
         {title}
       </AppText>

@@ -1,14 +1,14 @@
 import { View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
+import { MISSING } from '@/core/format/money';
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
-import { AppButton, AppText, BottomSheet, FormSection, InlineMessage, Skeleton, useTheme } from '@/design';
-import type { GalleryItem } from '@/features/catalogue/rules';
-import { QtyStepper } from '@/patterns';
+import { AppText, FormSection, InlineMessage, Skeleton, useTheme } from '@/design';
+import { FormSheet, QtyStepper } from '@/patterns';
 
-import { BasketOptions } from './BasketOptions';
-import { minQtyOf } from '../rules';
-import { useItemQty } from './useItemQty';
+import { BasketOptions } from './add/BasketOptions';
+import { useItemQty } from './add/useItemQty';
+import { minQtyOf, type OfferedItem } from './rules';
 
 interface AddToBasketSheetProps {
   visible: boolean;
@@ -16,7 +16,7 @@ interface AddToBasketSheetProps {
   /** The seller. */
   ownerNetworkId: string;
   storeName: string;
-  item: GalleryItem;
+  item: OfferedItem;
   onClose: () => void;
 }
 
@@ -32,30 +32,30 @@ export function AddToBasketSheet({
   const { space } = useTheme();
   const entry = useItemQty({ kind, ownerNetworkId, item, onSaved: onClose });
   const { drafts, line, qty } = entry;
+  const addLabel = drafts?.length === 0 ? 'ساخت سبد و افزودن' : 'افزودن به سبد';
+  const changeLabel = qty > 0 ? 'ذخیرهٔ تعداد' : 'حذف از سبد';
 
   return (
-    <BottomSheet
+    <FormSheet
       visible={visible}
       title="افزودن به سبد خرید"
       onClose={onClose}
       testID="sheet-add-to-basket"
-      footer={
-        <AppButton
-          title={saveTitle()}
-          loading={entry.isSaving}
-          // The lists are read again before a save is over, and then there is nothing left to change.
-          disabled={!entry.canSave && !entry.isSaving}
-          onPress={entry.save}
-          testID="btn-add-to-basket-save"
-        />
-      }
+      saveLabel={line ? changeLabel : addLabel}
+      // The lists are read again before a save is over, and then there is nothing left to change.
+      canSave={entry.canSave || entry.isSaving}
+      busy={entry.isSaving}
+      message={entry.error}
+      onSave={entry.save}
+      saveTestID="btn-add-to-basket-save"
+      messageTestID="add-to-basket-error"
     >
       <View style={{ gap: space[1] }}>
         <AppText variant="label" numberOfLines={2}>
-          {item.title || '—'}
+          {item.title || MISSING}
         </AppText>
         <AppText variant="caption" tone="secondary">
-          {`فروشنده: ${storeName || '—'} · ${ITEM_KINDS[kind].noun}`}
+          {`فروشنده: ${storeName || MISSING} · ${ITEM_KINDS[kind].noun}`}
         </AppText>
       </View>
       <FormSection title="تعداد">
@@ -83,12 +83,6 @@ export function AddToBasketSheet({
       {drafts && drafts.length > 1 && (
         <BasketOptions baskets={drafts} pickedId={entry.basketId} onPick={entry.pickBasket} />
       )}
-      {!!entry.error && <InlineMessage tone="danger" text={entry.error} testID="add-to-basket-error" />}
-    </BottomSheet>
+    </FormSheet>
   );
-
-  function saveTitle(): string {
-    if (line) return qty > 0 ? 'ذخیرهٔ تعداد' : 'حذف از سبد';
-    return drafts?.length === 0 ? 'ساخت سبد و افزودن' : 'افزودن به سبد';
-  }
 }
