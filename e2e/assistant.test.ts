@@ -182,7 +182,12 @@ flow('a receipt is photographed, turned, framed and registered', ASSISTANT, asyn
     .getByText('سال مالی بسته است')
     .waitFor();
   await page.getByRole('button', { name: 'تأیید پیش‌نمایشِ ثبت' }).click();
+  await page.getByRole('button', { name: 'ویرایش دوباره' }).waitFor();
+  const release = await platform.hold(DECIDE);
   await page.getByTestId(/-card-confirm$/).click();
+  // Back in the form, the same payment could be sent a second time.
+  await page.getByRole('button', { name: 'ویرایش دوباره' }).waitFor({ state: 'detached' });
+  await release();
   await page.getByRole('button', { name: 'نمایش رسید دریافت' }).click();
   await page.waitForURL(/\/receipts\//);
   await page

@@ -6,8 +6,8 @@ import { customers, seller } from '@/features/sampleBusiness/businesses';
 import { goods } from '@/features/sampleBusiness/goods';
 
 import { flow } from './support/flow';
-import { fill, inFront, press } from './support/front';
-import { attachToLastCheque, choose, typeCheque } from './support/payment';
+import { choose, fill, inFront, openFromMore, press, says } from './support/front';
+import { attachToLastCheque, typeCheque } from './support/payment';
 import { MOVE } from './support/warehouse';
 
 const SEND_BASKET = 'PUT /api/sal/order/orderStateChange';
@@ -39,8 +39,6 @@ async function shows(place: Locator, ...values: number[]): Promise<void> {
   for (const value of values) await place.getByText(figure(value)).first().waitFor();
 }
 
-const says = (place: Locator, text: string) => place.filter({ hasText: toPersianDigits(text) }).waitFor();
-
 async function firstFigureIn(place: Locator): Promise<number> {
   const [digits] = /\d+/.exec(toLatinDigits(await place.innerText()).replaceAll('٬', '')) ?? [];
   return Number(digits);
@@ -54,11 +52,6 @@ async function revealed(page: Page, testId: string): Promise<Locator> {
 
 async function idOf(card: Locator, prefix: string): Promise<string> {
   return ((await card.getAttribute('data-testid')) ?? '').slice(prefix.length);
-}
-
-async function open(page: Page, entry: string): Promise<void> {
-  await press(page, 'tab-more');
-  await press(page, `more-item-${entry}`);
 }
 
 async function pressAgainAfter(page: Page, testId: string, failureTestId: string): Promise<void> {
@@ -97,7 +90,7 @@ async function orderFromCatalogue(page: Page): Promise<string> {
   await press(page, `btn-basket-send-${id}`);
   await shows(inFront(page, 'basket-send-preview'), QTY, GROSS);
   await press(page, 'basket-send-warehouse-search');
-  await press(page, 'basket-send-warehouse-option-');
+  await press(page, /^basket-send-warehouse-option-/);
   await pressAgainAfter(page, 'btn-basket-send-confirm', 'basket-send-error');
   await page.getByTestId(`basket-${id}`).waitFor({ state: 'detached' });
   return id;
@@ -123,7 +116,7 @@ async function lookAround(page: Page): Promise<void> {
     ['billOfLading', 'shipping'],
     ['searchCheques', 'cheque'],
   ]) {
-    await open(page, entry);
+    await openFromMore(page, entry);
     await page
       .getByTestId(new RegExp(`^${row}-\\d`))
       .first()
@@ -133,7 +126,7 @@ async function lookAround(page: Page): Promise<void> {
 }
 
 async function checkStock(page: Page, qty: number): Promise<void> {
-  await open(page, 'stock');
+  await openFromMore(page, 'stock');
   await press(page, `inventory-warehouse-${SHELF.warehouseId}`);
   await fill(page, 'input-inventory-search', GOOD.partNumber);
   const row = inFront(page, `inventory-row-${GOOD.ownerMarketSourceBaseItemId}`);
@@ -141,13 +134,13 @@ async function checkStock(page: Page, qty: number): Promise<void> {
 }
 
 async function offerProforma(page: Page, id: string): Promise<void> {
-  await open(page, 'sale');
+  await openFromMore(page, 'sale');
   await press(page, `sale-${id}`);
-  await press(page, 'btn-line-allocate-');
+  await press(page, /^btn-line-allocate-/);
   await fill(page, `stepper-${SHELF.warehouseId}-input`, QTY);
   await press(page, 'btn-allocation-close');
-  await says(inFront(page, 'btn-line-allocate-'), `تخصیص ${QTY} از ${QTY}`);
-  await shows(inFront(page, 'sale-line-'), GROSS);
+  await says(inFront(page, /^btn-line-allocate-/), `تخصیص ${QTY} از ${QTY}`);
+  await shows(inFront(page, /^sale-line-/), GROSS);
 
   await press(page, 'sale-invoice-totals');
   await fill(page, 'input-header-discount', DISCOUNT);
@@ -174,7 +167,7 @@ async function takeChequeAndFinalize(page: Page): Promise<void> {
 }
 
 async function collectShipAndReceive(page: Page): Promise<void> {
-  await open(page, 'readyForCollection');
+  await openFromMore(page, 'readyForCollection');
   // The sample shop has older requests, so this one is told by its total too.
   const card = page
     .getByTestId(/^collection-[\d-]+$/)
@@ -187,7 +180,7 @@ async function collectShipAndReceive(page: Page): Promise<void> {
   await pressAgainAfter(page, 'sheet-collection-accept-confirm', 'sheet-collection-accept-error');
   await inFront(page, 'collection-list').waitFor();
 
-  await open(page, 'billOfLading');
+  await openFromMore(page, 'billOfLading');
   await shows(inFront(page, `shipping-${id}`), QTY);
   await press(page, `shipping-${id}-more`);
   await press(page, 'sheet-shipping-actions-transport');
@@ -196,10 +189,10 @@ async function collectShipAndReceive(page: Page): Promise<void> {
   await press(page, 'sheet-transport-submit');
   await says(inFront(page, `shipping-${id}`), BILL_NUMBER);
 
-  await open(page, 'receiptRegistration');
+  await openFromMore(page, 'receiptRegistration');
   await fill(page, 'input-receipt-bill', BILL_NUMBER);
   await press(page, 'btn-receipt-bill-search');
-  await shows(inFront(page, 'receipt-item-'), QTY);
+  await shows(inFront(page, /^receipt-item-/), QTY);
   await press(page, 'btn-receipt-temporary');
   await press(page, 'sheet-receipt-temporary-confirm');
   await press(page, 'receipt-tabs-permanent');
@@ -213,7 +206,7 @@ async function collectShipAndReceive(page: Page): Promise<void> {
 }
 
 async function openLedger(page: Page): Promise<void> {
-  await open(page, 'customerCard');
+  await openFromMore(page, 'customerCard');
   await fill(page, 'input-customer-card-search', SHOP.detailCode);
   await shows(inFront(page, 'customer-card-count'), 1);
   await press(page, 'customer-card-row-0-view');
@@ -223,7 +216,7 @@ async function openLedger(page: Page): Promise<void> {
 }
 
 async function checkBooks(page: Page): Promise<void> {
-  await open(page, 'searchCheques');
+  await openFromMore(page, 'searchCheques');
   const cheque = page.getByTestId(/^cheque-[\d-]+$/).filter({ hasText: toPersianDigits(CHEQUE_SERIAL) });
   await fill(page, 'input-cheque-search', CHEQUE_SERIAL);
   await shows(cheque, PAYABLE);
@@ -245,7 +238,7 @@ async function askAssistant(page: Page, question: string): Promise<Locator> {
   await press(page, 'tab-assistant');
   await fill(page, 'input-assistant-question', question);
   await press(page, 'btn-assistant-send');
-  return inFront(page, 'assistant-message-assistant-');
+  return inFront(page, /^assistant-message-assistant-/);
 }
 
 /** Today's figures of the manager's and the accountant's dashboards. */

@@ -1,14 +1,15 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
+import { sampleId } from '@/features/sampleBusiness/ids';
+
 import { flow } from './support/flow';
-import { sampleId } from '../src/features/sampleBusiness/ids';
 
 const OPERATION = 'PUT /api/fin/cheque/operation';
 const REMINDER_LIST = 'POST /api/fin/receivable/reminder/list';
 const RECEIVED_CHEQUE = `cheque-${sampleId('cheque', 1)}`;
 
-async function choose(page: Page, entry: string): Promise<void> {
+async function openOnCheque(page: Page, entry: string): Promise<void> {
   await page.getByTestId(RECEIVED_CHEQUE).click();
   await page.getByTestId(`btn-cheque-${entry}`).click();
   if (entry !== 'action-handover') return;
@@ -28,7 +29,7 @@ flow(
     ];
     for (const [action, state] of steps) {
       await platform.loseAnswer(OPERATION, { status: 504 });
-      await choose(page, `action-${action}`);
+      await openOnCheque(page, `action-${action}`);
       await page.getByTestId('btn-cheque-action-confirm').click();
       await page.getByTestId('cheque-action-error').waitFor();
       await page.getByTestId('btn-cheque-action-confirm').click();
@@ -37,7 +38,7 @@ flow(
     }
     assert.equal((await platform.requests(OPERATION)).length, steps.length);
 
-    await choose(page, 'history');
+    await openOnCheque(page, 'history');
     await page.getByTestId('cheque-history').getByText('۵ رویداد').waitFor();
   },
 );
@@ -46,7 +47,7 @@ flow(
   'an edit holds its sheet until the server has answered, and the server’s words are the only ones',
   { as: 'seller', path: '/search-checks' },
   async ({ page, platform }) => {
-    await choose(page, 'edit');
+    await openOnCheque(page, 'edit');
     await page.getByTestId('btn-cheque-edit-save').click();
     await page.getByText('تغییری در چک داده نشده است.').waitFor();
 

@@ -1,9 +1,11 @@
 import { format } from 'date-fns-jalali';
 import assert from 'node:assert/strict';
 
+import { sampleId } from '@/features/sampleBusiness/ids';
+
 import { flow } from './support/flow';
-import { choose, openFromMore, PROFORMA_CUSTOMER, PROFORMA_PATH } from './support/payment';
-import { sampleId } from '../src/features/sampleBusiness/ids';
+import { choose, goBackFrom, openFromMore } from './support/front';
+import { PROFORMA_CUSTOMER, PROFORMA_PATH } from './support/payment';
 
 const LIST = 'POST /api/fin/credit/remain';
 const SUMMARY = 'POST /api/fin/credit/customerCard/summary';
@@ -45,7 +47,7 @@ flow(
     await release();
     await ledger.getByText('مانده پایان دوره (همه)').waitFor();
 
-    await page.getByTestId('header-customer-card').getByTestId('btn-back').click();
+    await goBackFrom(page, 'header-customer-card');
     await page.getByTestId('customer-card-row-0-view').click();
     await ledger.waitFor();
     assert.equal(await rows.count(), 0, 'a card starts afresh');
@@ -107,7 +109,7 @@ flow(
     await page.getByTestId('btn-finalize-vat').click();
     await page.getByTestId('screen-sale-payment').waitFor({ state: 'detached' });
 
-    await openFromMore(page, 'کارت حساب طرف مقابل');
+    await openFromMore(page, 'customerCard');
     await page.getByTestId('input-customer-card-search').fill(PROFORMA_CUSTOMER.code);
     await page.getByText('۱ طرف حساب', { exact: true }).waitFor();
     await page.getByTestId('customer-card-row-0-view').click();

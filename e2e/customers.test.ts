@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
+import { customers } from '@/features/sampleBusiness/businesses';
+
 import { flow } from './support/flow';
-import { choose, openFromMore, pickDay, PROFORMA_CUSTOMER, PROFORMA_PATH } from './support/payment';
-import { customers } from '../src/features/sampleBusiness/businesses';
+import { choose, openFromMore } from './support/front';
+import { pickDay, PROFORMA_CUSTOMER, PROFORMA_PATH } from './support/payment';
 
 const PLACES = 'GET /api/public/**';
 const ADD_BUYER = 'POST /api/shop/buyer';
@@ -100,6 +102,33 @@ flow(
   },
 );
 
+for (const [partner, path, update] of [
+  ['buyer', '/buyer-info', 'PUT /api/shop/buyer'],
+  ['vendor', '/vendor-list', 'PUT /api/buz/ownerSource'],
+]) {
+  flow(
+    `a ${partner}’s details that are opened during an edit follow it, and so does the next edit`,
+    { as: 'seller', path },
+    async ({ page, platform }) => {
+      const card = page.getByTestId(new RegExp(`^${partner}-card-`)).first();
+      const nickName = page.getByTestId(`input-${partner}-nick`);
+      await card.click();
+      await page.getByTestId(`btn-${partner}-edit`).click();
+      await nickName.fill('آفتاب');
+      const release = await platform.hold(update);
+      await page.getByTestId(`btn-${partner}-save`).click();
+      await page.getByTestId(`sheet-${partner}-form-close`).click();
+
+      await card.click();
+      await page.getByTestId(`sheet-${partner}-detail`).waitFor();
+      await release();
+      await page.getByRole('group', { name: 'نام مستعار، آفتاب' }).waitFor();
+      await page.getByTestId(`btn-${partner}-edit`).click();
+      assert.equal(await nickName.inputValue(), 'آفتاب');
+    },
+  );
+}
+
 flow(
   'a supplier’s code is looked up once, and its correction takes the name along',
   { as: 'seller', path: '/vendor-list' },
@@ -127,6 +156,28 @@ flow(
     await page.getByTestId('btn-vendor-delete').click();
     await page.getByTestId('btn-vendor-delete-confirm').click();
     await page.getByRole('button', { name: 'فیلترسازی ماهان' }).waitFor({ state: 'detached' });
+  },
+);
+
+flow(
+  'a customer that is opened below an open one shows from its first figure',
+  { as: 'seller', path: '/credit-management' },
+  async ({ page }) => {
+    const headers = page.getByTestId(/^btn-credit-customer-/);
+    // A phone doesn't make up for what shrinks above the screen.
+    await page.addStyleTag({ content: '* { overflow-anchor: none }' });
+    await headers.first().click();
+    await page
+      .getByTestId(/^credit-row-/)
+      .first()
+      .waitFor();
+    await page.getByTestId('credits-list').evaluate(list => list.scrollBy(0, 650));
+    await headers.nth(1).click();
+    await page.waitForFunction(() => {
+      const header = document.querySelector('[data-testid^="btn-credit-customer-"][aria-expanded="true"]');
+      const figure = document.querySelector('[data-testid^="credit-tile-"]');
+      return header && figure && figure.getBoundingClientRect().top > header.getBoundingClientRect().bottom;
+    });
   },
 );
 
@@ -166,7 +217,7 @@ flow(
     await page.getByTestId('btn-finalize-vat').click();
     await page.getByTestId('screen-sale-payment').waitFor({ state: 'detached' });
 
-    await openFromMore(page, 'اعتبارات');
+    await openFromMore(page, 'creditManagement');
     await openCustomer();
     await figureShows('۶٬۰۸۳٬۰۹۲٬۲۰۰');
     const granted = page.getByTestId(/^credit-row-/).filter({ hasText: '۵٬۰۰۰٬۰۰۰٬۰۰۰' });

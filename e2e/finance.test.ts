@@ -1,27 +1,17 @@
 import assert from 'node:assert/strict';
 import type { Locator, Page } from 'playwright-core';
 
+import { sampleId } from '@/features/sampleBusiness/ids';
+
 import { flow } from './support/flow';
-import { sampleId } from '../src/features/sampleBusiness/ids';
+import { goBackFrom, openFromMore } from './support/front';
+import { scrollUntil } from './support/scroll';
 
 const RECEIPT = `/receipts/${sampleId('receipt', 4_060)}`;
 const JOURNAL = 'POST /api/fin/journal/doc';
 const CASH_FLOW = 'POST /api/fin/report/cashflow';
 const FOLLOWUP = 'POST /api/fin/receivable/followup';
 const DEBTS = 'POST /api/fin/receipt/repCredit';
-
-const goBackFrom = (page: Page, header: string) => page.getByTestId(header).getByTestId('btn-back').click();
-
-/** A list draws its rows as they come near, so its end is reached step by step. */
-async function scrollUntil(list: Locator, testID: string): Promise<void> {
-  await list.page().waitForFunction(
-    ([element, wanted]) => {
-      if (element) element.scrollTop = element.scrollHeight;
-      return element?.querySelector(`[data-testid="${wanted}"]`);
-    },
-    [await list.elementHandle(), testID] as const,
-  );
-}
 
 async function pickDays(page: Page, field: string, monthsAgo: number): Promise<void> {
   await page.getByTestId(`${field}-from`).click();
@@ -109,8 +99,7 @@ flow(
     await page.getByTestId('link-cheque-document').click();
     await page.getByTestId('card-document').getByText('رسید دریافت 4060').waitFor();
     await goBackFrom(page, 'header-document');
-    await page.getByTestId('tab-more').click();
-    await page.getByTestId('more-item-receivables').click();
+    await openFromMore(page, 'receivables');
     await page.getByTestId('receivable-0').getByText('گیلان').waitFor();
     assert.equal((await platform.requests(FOLLOWUP)).length, 2);
   },
@@ -171,7 +160,7 @@ flow(
   async ({ page, platform }) => {
     await page.getByTestId('debt-0').waitFor();
     const mend = await platform.refuse(DEBTS, 503);
-    await scrollUntil(page.getByTestId('debts-list'), 'btn-debts-retry-page');
+    await scrollUntil(page.getByTestId('debts-list'), page.getByTestId('btn-debts-retry-page'));
     await mend();
     await page.getByTestId('btn-debts-retry-page').click();
     await page.getByTestId('debt-20').waitFor();

@@ -5,6 +5,7 @@ import { seller } from '@/features/sampleBusiness/businesses';
 import { sampleId } from '@/features/sampleBusiness/ids';
 
 import { flow } from './support/flow';
+import { goBackFrom, openFromMore } from './support/front';
 import { scrollUntil } from './support/scroll';
 
 const LIST = 'POST /api/sal/order/orderStateSellerList';
@@ -34,7 +35,7 @@ flow(
     await page.getByText('مبلغ کل (ریال)').first().waitFor();
     assert.equal(await page.getByTestId('order-item-0').getByText('عملیات').count(), 0);
 
-    await page.getByTestId('header-order').getByTestId('btn-back').click();
+    await goBackFrom(page, 'header-order');
     await page.getByTestId('screen-order-detail').waitFor({ state: 'detached' });
     assert.equal((await platform.requests(LIST)).length, length);
   },
@@ -65,8 +66,7 @@ flow(
 
 flow('a sale that was just made stands at the top', ORDERS, async ({ page }) => {
   await firstCard(page).waitFor();
-  await page.getByTestId('tab-more').click();
-  await page.getByTestId('more-item-sale').click();
+  await openFromMore(page, 'sale');
   await page.getByTestId('btn-sale-start').click();
   await page.getByTestId('select-new-sale-buyer').click();
   await page
@@ -77,7 +77,7 @@ flow('a sale that was just made stands at the top', ORDERS, async ({ page }) => 
   await page.getByTestId('sale-lines-empty').waitFor();
   const id = new URL(page.url()).pathname.split('/').pop();
 
-  await page.getByTestId('header-sale-invoice').getByTestId('btn-back').click();
+  await goBackFrom(page, 'header-sale-invoice');
   await page.getByTestId('tab-orders').click();
   await firstCard(page)
     .and(page.getByTestId(`order-${id}`))

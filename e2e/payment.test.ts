@@ -2,9 +2,12 @@ import { format } from 'date-fns-jalali';
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
+import { sampleId } from '@/features/sampleBusiness/ids';
+
 import { flow } from './support/flow';
-import { attachToLastCheque, choose, openFromMore, PROFORMA_PATH, typeCheque } from './support/payment';
-import { sampleId } from '../src/features/sampleBusiness/ids';
+import { choose, openFromMore } from './support/front';
+import { attachToLastCheque, PROFORMA_PATH, typeCheque } from './support/payment';
+import type { ReportRequest } from '../src/features/sale/printing';
 
 const ADD_CHEQUE = 'POST /api/fin/cheque';
 const READ_HEADER = 'POST /api/orderPayment/faceToFace/createHeader';
@@ -62,15 +65,20 @@ flow(
 
     await page.getByTestId('btn-payment-finalize').click();
     await page.getByTestId('finalize-send-mode-sms').click();
+    await page.getByTestId('finalize-send-mobile').fill('+98 912 345 6789');
     await page
       .getByTestId('btn-finalize-vat')
       .evaluate((button: HTMLElement) => [button.click(), button.click()]);
     await page.getByTestId('screen-sale-payment').waitFor({ state: 'detached' });
     await page.waitForURL('**/create-invoice');
     assert.equal((await platform.requests(FINALIZE)).length, 1);
-    assert.equal((await platform.requests('POST /api/user/report')).length, 1);
+    const reports = await platform.requests('POST /api/user/report');
+    assert.deepEqual(
+      reports.map(({ body }) => (body as ReportRequest).reportParams.mobile),
+      ['09123456789'],
+    );
 
-    await openFromMore(page, 'چک');
+    await openFromMore(page, 'searchCheques');
     await page.getByTestId('input-cheque-search').fill('۷۷۱۰۰۲');
     await page.getByTestId('cheque-count').getByText('۱ چک', { exact: true }).waitFor();
     await page.getByTestId('cheques-list-incoming').getByText('۵۰٬۰۰۰٬۰۰۰').waitFor();

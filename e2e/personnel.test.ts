@@ -4,6 +4,7 @@ import type { Page } from 'playwright-core';
 import { sampleId } from '@/features/sampleBusiness/ids';
 
 import { flow } from './support/flow';
+import { choose, goBackFrom } from './support/front';
 
 const REGISTER = 'POST /api/hr/employee';
 const CHANGE = 'PUT /api/hr/employee';
@@ -43,7 +44,7 @@ flow(
     }
     for (const [name, message] of CHOICES) {
       await page.getByText(message).waitFor();
-      await chooseFirst(page, name);
+      await choose(page, `field-${name}`);
     }
     await page.getByTestId('personnel-form-errors').waitFor({ state: 'detached' });
 
@@ -75,11 +76,11 @@ flow(
   async ({ page, platform }) => {
     await page.getByTestId('btn-personnel-new').click();
     for (const [name, , , right] of MISTAKES) await field(page, name).fill(right);
-    for (const [name] of CHOICES) await chooseFirst(page, name);
+    for (const [name] of CHOICES) await choose(page, `field-${name}`);
     const release = await platform.hold(REGISTER);
     await page.getByTestId('btn-personnel-save').click();
 
-    await page.getByTestId('header-personnel-record').getByTestId('btn-back').click();
+    await goBackFrom(page, 'header-personnel-record');
     await page.getByTestId('btn-personnel-new').click();
     await field(page, 'first-name').fill('کاوه');
     await release();
@@ -137,14 +138,6 @@ flow(
     await page.getByText('سابقه پزشکی ثبت نشده').waitFor();
   },
 );
-
-async function chooseFirst(page: Page, name: string): Promise<void> {
-  await field(page, name).click();
-  await page
-    .getByTestId(new RegExp(`^field-${name}-picker-option-`))
-    .first()
-    .click();
-}
 
 function field(page: Page, name: string) {
   return page.getByTestId(`field-${name}`);

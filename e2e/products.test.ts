@@ -95,7 +95,7 @@ flow(
     await retry.click();
     await retry.waitFor({ state: 'detached' });
 
-    const pages = (await platform.requests(PRICE_VIEW)).map(({ body }) => body as Record<string, unknown>);
+    const pages = await platform.bodies(PRICE_VIEW);
     assert.deepEqual(
       pages.slice(0, 3).map(({ pageNumber }) => pageNumber),
       [1, 2, 2],
@@ -106,7 +106,7 @@ flow(
 
 async function openBrakePads(page: Page): Promise<void> {
   await page.getByTestId('input-products-search').fill('BPF-۲۰۶');
-  await page.getByText('۱ کالا برای «BPF-206»').waitFor();
+  await page.getByText('۱ کالا برای «BPF-۲۰۶»').waitFor();
   await page.getByText(BRAKE_PADS).dblclick();
   await page.getByTestId('screen-product-detail').waitFor();
 }

@@ -1,10 +1,10 @@
 import assert from 'node:assert/strict';
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
+
+import { sampleId } from '@/features/sampleBusiness/ids';
 
 import { flow } from './support/flow';
-import type { PlatformControl } from '../local-platform/PlatformControl';
-import { toPersianDigits } from '../src/core/format/digits';
-import { sampleId } from '../src/features/sampleBusiness/ids';
+import { choose, goBackFrom, inFront, press, says } from './support/front';
 
 const CREATE_BUYER = 'POST /api/shop/buyer';
 const CREATE_INVOICE = 'POST /api/sal/order';
@@ -18,24 +18,9 @@ const LONG_INVOICE = `/create-invoice/${sampleId('order', 9_001)}`;
 const SERVICE_INVOICE = `/create-service-invoice/${sampleId('order', 9_002)}`;
 const TAB = { as: 'seller', path: '/create-invoice' } as const;
 
-const first = (page: Page, testID: string | RegExp) =>
-  page.getByTestId(testID).filter({ visible: true }).first();
-const press = (page: Page, testID: string | RegExp) => first(page, testID).click();
-const shows = (place: Locator, text: string) => place.filter({ hasText: toPersianDigits(text) }).waitFor();
-const goBack = (page: Page) => page.getByTestId('header-sale-invoice').getByTestId('btn-back').click();
-
-async function bodies(platform: PlatformControl, target: string) {
-  return (await platform.requests(target)).map(({ body }) => body as Record<string, unknown>);
-}
-
 async function type(page: Page, testID: string | RegExp, text: string): Promise<void> {
-  await first(page, testID).fill(text);
-  await first(page, testID).blur();
-}
-
-async function pickFirst(page: Page, select: string): Promise<void> {
-  await press(page, select);
-  await press(page, new RegExp(`^${select}-picker-option-`));
+  await inFront(page, testID).fill(text);
+  await inFront(page, testID).blur();
 }
 
 /** From the tab to the editor of an empty invoice. */
@@ -44,7 +29,7 @@ async function sellToFirstBuyer(page: Page): Promise<void> {
   await press(page, 'select-new-sale-buyer');
   await press(page, /^buyer-option-/);
   await press(page, 'btn-new-sale-submit');
-  await first(page, 'sale-lines-empty').waitFor();
+  await inFront(page, 'sale-lines-empty').waitFor();
 }
 
 flow(
@@ -58,26 +43,26 @@ flow(
     await type(page, 'input-new-sale-lastName', 'گودرزی');
     await type(page, 'input-new-sale-mobileNumber', '۰۹۳۵ ۱۱۱ ۲۲۳۳');
     await type(page, 'input-new-sale-address', 'کرج');
-    await pickFirst(page, 'select-new-sale-province');
-    await pickFirst(page, 'select-new-sale-city');
+    await choose(page, 'select-new-sale-province');
+    await choose(page, 'select-new-sale-city');
 
     // First the registration's answer gets lost, then the invoice's.
     await platform.loseAnswer(CREATE_BUYER, { status: 502 });
     await platform.loseAnswer(CREATE_INVOICE, { status: 503 });
     await press(page, 'btn-new-sale-submit');
-    await shows(first(page, 'new-sale-error'), 'مشکلی پیش آمد');
+    await says(inFront(page, 'new-sale-error'), 'مشکلی پیش آمد');
     await press(page, 'btn-new-sale-submit');
-    await shows(first(page, 'new-sale-error'), 'در دسترس نیست');
+    await says(inFront(page, 'new-sale-error'), 'در دسترس نیست');
     await press(page, 'btn-new-sale-submit');
-    await shows(first(page, 'sale-invoice-customer-title'), 'گودرزی');
+    await says(inFront(page, 'sale-invoice-customer-title'), 'گودرزی');
     assert.deepEqual(
-      (await bodies(platform, CREATE_BUYER)).map(body => body.mobileNumber),
+      (await platform.bodies(CREATE_BUYER)).map(body => body.mobileNumber),
       ['09351112233'],
     );
-    assert.equal((await bodies(platform, CREATE_INVOICE)).length, 1);
+    assert.equal((await platform.bodies(CREATE_INVOICE)).length, 1);
 
     const [number] = /[۰-۹]+/.exec(await page.getByTestId('header-sale-invoice').innerText())!;
-    await goBack(page);
+    await goBackFrom(page, 'header-sale-invoice');
     assert.equal(await page.getByTestId('screen-sale').count(), 1);
     for (const query of [number, 'گودرزی']) {
       await type(page, 'input-sale-search', query);
@@ -90,8 +75,8 @@ flow(
     await type(page, 'input-new-sale-mobileNumber', '09351112233');
     await press(page, 'btn-new-sale-submit');
     await press(page, 'btn-walk-in-as-fixed');
-    await shows(first(page, 'new-sale-buyer-summary'), 'گودرزی');
-    assert.equal((await bodies(platform, CREATE_INVOICE)).length, 1);
+    await says(inFront(page, 'new-sale-buyer-summary'), 'گودرزی');
+    assert.equal((await platform.bodies(CREATE_INVOICE)).length, 1);
   },
 );
 
@@ -104,78 +89,80 @@ flow(
     await type(page, 'input-add-line-search', 'BPF-۲۰۶');
     await press(page, /^add-line-item-/);
     await platform.loseAnswer(ADD_LINE, { status: 502 });
-    await first(page, 'input-add-line-qty').fill('2');
+    await inFront(page, 'input-add-line-qty').fill('2');
     await press(page, 'btn-add-line-submit');
-    await first(page, 'add-line-failure').waitFor();
-    await first(page, 'input-add-line-qty').fill('4');
+    await inFront(page, 'add-line-failure').waitFor();
+    await inFront(page, 'input-add-line-qty').fill('4');
     await press(page, 'btn-add-line-submit');
 
     // More than the line asks for: the server takes four. Then a refusal changes nothing.
     const stepper = `stepper-${sampleId('warehouse', 2)}`;
     await type(page, `${stepper}-input`, '5');
     await page.getByText('تعداد تخصیص مورد قبول سیستم نمی‌باشد.').waitFor();
-    await shows(first(page, 'allocation-total'), '4');
+    await says(inFront(page, 'allocation-total'), '4');
     await platform.refuse(ASSIGN, 422, 'انبار بسته است.', 1);
     await press(page, `${stepper}-minus`);
     await page.getByText('انبار بسته است.').waitFor();
-    await shows(first(page, 'allocation-total'), '4');
+    await says(inFront(page, 'allocation-total'), '4');
     await platform.loseAnswer(ASSIGN, { status: 502 });
     await press(page, `${stepper}-minus`);
     await press(page, 'btn-allocation-close');
-    await shows(first(page, /^btn-line-allocate-/), 'تخصیص 3 از 4');
-    assert.equal((await bodies(platform, ADD_LINE)).length, 1);
+    await says(inFront(page, /^btn-line-allocate-/), 'تخصیص 3 از 4');
+    assert.equal((await platform.bodies(ADD_LINE)).length, 1);
 
     // The percentage is typed while the new price is still on its way, and is meant of that price.
     const release = await platform.hold(CHANGE_LINE, 1);
     await type(page, /^input-line-price-/, '1000001');
     await type(page, /^input-line-discount-/, '۱۲/۵');
     await release();
-    await shows(first(page, /^sale-line-/), '2,625,003');
+    await says(inFront(page, /^sale-line-/), '2,625,003');
     await press(page, 'sale-invoice-totals');
-    await shows(first(page, 'sale-invoice-payable'), '2,887,503');
+    await says(inFront(page, 'sale-invoice-payable'), '2,887,503');
     await platform.loseAnswer('PUT /api/sal/order/orderUpdateBySeller', { status: 502 });
-    await first(page, 'input-header-discount').fill('10');
+    await inFront(page, 'input-header-discount').fill('10');
     await press(page, 'btn-header-discount-save');
-    await shows(first(page, 'sale-invoice-payable'), '2,598,753');
+    await says(inFront(page, 'sale-invoice-payable'), '2,598,753');
 
     await press(page, 'btn-sale-proforma');
-    await shows(first(page, 'sheet-proforma'), '2,598,753');
+    await says(inFront(page, 'sheet-proforma'), '2,598,753');
     await press(page, 'proforma-send-mode-sms');
     await platform.loseAnswer(CHANGE_STATE, { status: 502 });
     await press(page, 'btn-proforma-print-novat');
-    await first(page, 'proforma-error').waitFor();
+    await inFront(page, 'proforma-error').waitFor();
     await press(page, 'btn-proforma-print-novat');
     await page.getByText('درخواست ارسال پیامک ثبت شد.').waitFor();
     assert.deepEqual(
-      (await bodies(platform, REPORT)).map(body => body.reportName),
+      (await platform.bodies(REPORT)).map(body => body.reportName),
       ['sal_draft_invoiceWithoutVat'],
     );
     assert.equal(await page.getByTestId(/^input-line-/).count(), 0);
 
     await press(page, 'btn-sale-return-to-draft');
-    await first(page, /^input-line-qty-/).waitFor();
+    await inFront(page, /^input-line-qty-/).waitFor();
     assert.deepEqual(
-      (await bodies(platform, CHANGE_STATE)).map(body => body.stateForward),
+      (await platform.bodies(CHANGE_STATE)).map(body => body.stateForward),
       [true, false],
     );
   },
 );
 
 flow(
-  'of 300 lines few are drawn, and each change of one is sent once',
+  'of 300 lines few are drawn, their totals are in view, and each change of one is sent once',
   { as: 'seller', path: LONG_INVOICE },
   async ({ page, platform }) => {
-    const card = first(page, /^sale-line-/);
+    const card = inFront(page, /^sale-line-/);
     const qty = /^input-line-qty-.*\d$/;
     await page.getByText('اقلام (۳۰۰)').waitFor();
     assert.ok((await page.getByTestId(/^sale-line-/).count()) < 30);
+    const totals = (await page.getByTestId('sale-invoice-totals').boundingBox())!;
+    assert.ok(totals.y + totals.height <= page.viewportSize()!.height);
 
-    await first(page, /^input-line-qty-.*-plus$/).click({ clickCount: 3 });
-    await shows(card, 'تخصیص 6 از 9');
+    await inFront(page, /^input-line-qty-.*-plus$/).click({ clickCount: 3 });
+    await says(card, 'تخصیص 6 از 9');
     await platform.refuse(CHANGE_LINE, 422, undefined, 1);
     await type(page, qty, '12');
     await page.getByText('ثبت انجام نشد؛ تعداد به مقدار قبلی برگشت: ۹').waitFor();
-    assert.equal(await first(page, qty).inputValue(), '۹');
+    assert.equal(await inFront(page, qty).inputValue(), '۹');
     await type(page, qty, '0');
 
     // The discount is refused and named; the second press sends only what is still open.
@@ -184,8 +171,8 @@ flow(
     await type(page, 'input-line-price', '1');
     await type(page, 'input-line-discount', '500');
     await press(page, 'btn-line-save');
-    await shows(first(page, 'line-edit-error'), 'تخفیف ثبت نشد.');
-    await shows(card, '(8 × 1)');
+    await says(inFront(page, 'line-edit-error'), 'تخفیف ثبت نشد.');
+    await says(card, '(8 × 1)');
     await type(page, 'input-line-discount', '50');
     await press(page, 'btn-line-save');
     await page.getByTestId('sheet-line-edit').waitFor({ state: 'detached' });
@@ -196,10 +183,10 @@ flow(
     const lastChange = page.waitForResponse(
       answer => answer.request().postData()?.includes('"orderQty":7') ?? false,
     );
-    await goBack(page);
+    await goBackFrom(page, 'header-sale-invoice');
     await lastChange;
     assert.deepEqual(
-      (await bodies(platform, CHANGE_LINE)).map(body => Object.entries(body)[1].join(' ')),
+      (await platform.bodies(CHANGE_LINE)).map(body => Object.entries(body)[1].join(' ')),
       ['orderQty 9', 'orderQty 12', 'orderQty 8', 'price 1', 'discount 500', 'discount 3', 'orderQty 7'],
     );
   },
@@ -222,11 +209,11 @@ flow(
     await mendReads();
 
     await press(page, /^input-line-qty-.*-plus$/);
-    await shows(first(page, /^btn-line-allocate-/), 'تخصیص 5 از 7');
+    await says(inFront(page, /^btn-line-allocate-/), 'تخصیص 5 از 7');
     // Opening a line's sheet settles whatever is still in doubt.
     await press(page, /^btn-line-allocate-/);
     await minus.waitFor();
-    assert.equal((await bodies(platform, ASSIGN)).length, 1);
+    assert.equal((await platform.bodies(ASSIGN)).length, 1);
   },
 );
 
@@ -234,7 +221,7 @@ flow(
   'an invoice is closed to a buyer account',
   { as: 'buyer', path: LONG_INVOICE },
   async ({ page, platform }) => {
-    await first(page, 'sale-no-access').waitFor();
+    await inFront(page, 'sale-no-access').waitFor();
     assert.deepEqual(await platform.requests('/api/sal/order/**'), []);
   },
 );
@@ -246,7 +233,7 @@ flow(
     await press(page, 'sale-invoice-totals');
     await press(page, 'btn-sale-confirm-service');
     await press(page, 'btn-sale-return-to-draft');
-    await first(page, 'btn-sale-confirm-service').waitFor();
+    await inFront(page, 'btn-sale-confirm-service').waitFor();
 
     await platform.refuse(CHANGE_STATE, 422, 'این فاکتور پرداخت دارد.', 1);
     await press(page, 'btn-sale-delete-invoice');
@@ -255,6 +242,6 @@ flow(
     await press(page, `sale-${sampleId('order', 9_002)}`);
     await press(page, 'btn-sale-delete-invoice');
     await press(page, 'sheet-delete-invoice-confirm');
-    await first(page, 'sale-empty').waitFor();
+    await inFront(page, 'sale-empty').waitFor();
   },
 );

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/flow';
+import { openFromMore } from './support/front';
 
 flow(
   'a wrong password is refused in the server’s words, the right one signs in for good',
@@ -38,8 +39,7 @@ flow(
     await page.getByTestId('app-header').waitFor();
     assert.notEqual(await page.title(), 'flashed');
 
-    await page.getByTestId('tab-more').click();
-    await page.getByTestId('more-item-signOut').click();
+    await openFromMore(page, 'signOut');
     await page.getByTestId('screen-login').waitFor();
     await page.goBack();
     await page.reload();
@@ -205,9 +205,8 @@ flow(
     await page.getByTestId('profile-u2').click();
     const message = await page.getByTestId('login-error').boundingBox();
     assert.ok(message && message.y >= 0 && message.y + message.height <= 568);
-    assert.deepEqual(
-      (await platform.requests(LOGIN)).map(({ body }) => body),
-      [{ mobileNumber: '09121110004', shopId: 's2', password: '123456', ownerUserInfoId: 'u2' }],
-    );
+    assert.deepEqual(await platform.bodies(LOGIN), [
+      { mobileNumber: '09121110004', shopId: 's2', password: '123456', ownerUserInfoId: 'u2' },
+    ]);
   },
 );

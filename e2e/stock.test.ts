@@ -14,7 +14,7 @@ const LOCATIONS = 'POST /api/inv/warehouseOmsbi/list';
 
 const radio = (page: Page, name: string) => page.getByRole('radio', { name, exact: true });
 
-async function openFromMore(page: Page, title: string): Promise<void> {
+async function leaveFor(page: Page, title: string): Promise<void> {
   await page.getByRole('button', { name: 'بازگشت' }).last().click();
   await page.getByTestId('screen-more').getByText(title, { exact: true }).click();
 }
@@ -45,20 +45,17 @@ flow(
     }
     await findInReport();
     await shownStock(before).waitFor();
-    assert.deepEqual(
-      (await platform.requests('/api/inv/warehouse/repInv')).map(({ body }) => body),
-      [
-        {
-          fiscalYearId: fiscalYears[0].fiscalYearId,
-          warehouseId: central.warehouseId,
-          withoutSource: true,
-          onlyInStock: false,
-          includeImage: true,
-        },
-      ],
-    );
+    assert.deepEqual(await platform.bodies('/api/inv/warehouse/repInv'), [
+      {
+        fiscalYearId: fiscalYears[0].fiscalYearId,
+        warehouseId: central.warehouseId,
+        withoutSource: true,
+        onlyInStock: false,
+        includeImage: true,
+      },
+    ]);
 
-    await openFromMore(page, 'اصلاح مغایرت‌ها');
+    await leaveFor(page, 'اصلاح مغایرت‌ها');
     await page.getByRole('button', { name: 'جزئیات مغایرت رسید خرید' }).click();
     await page.getByTestId('btn-discrepancy-approve').click();
     await page.getByTestId('discrepancy-blocked').waitFor();
@@ -90,11 +87,11 @@ flow(
     await page.getByTestId('screen-discrepancy').waitFor({ state: 'detached' });
     await page.getByText('۱ مغایرت در انتظار بررسی').waitFor();
 
-    await openFromMore(page, 'موجودی انبار');
+    await leaveFor(page, 'موجودی انبار');
     await findInReport();
     await shownStock(before - 3).waitFor();
 
-    await openFromMore(page, 'کاردکس کالا');
+    await leaveFor(page, 'کاردکس کالا');
     await radio(page, central.warehouseName).click();
     await page.getByTestId('btn-cardex-product').click();
     await page.getByTestId('sheet-cardex-product-search').fill(good.partNumber);
@@ -209,16 +206,13 @@ flow(
     await page.getByTestId('btn-location-save').click();
     await page.getByText('آدرس تغییری نکرده است.').waitFor();
 
-    assert.deepEqual(
-      (await platform.requests('/api/inv/warehouseOmsbi')).map(({ body }) => body),
-      [
-        {
-          warehouseId: central.warehouseId,
-          ownerMarketSourceBaseItemId: good.ownerMarketSourceBaseItemId,
-          omsbiLocation: 'C-7-',
-        },
-      ],
-    );
+    assert.deepEqual(await platform.bodies('/api/inv/warehouseOmsbi'), [
+      {
+        warehouseId: central.warehouseId,
+        ownerMarketSourceBaseItemId: good.ownerMarketSourceBaseItemId,
+        omsbiLocation: 'C-7-',
+      },
+    ]);
   },
 );
 

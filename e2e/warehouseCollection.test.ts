@@ -1,16 +1,9 @@
 import assert from 'node:assert/strict';
 
 import { flow } from './support/flow';
+import { goBackFrom } from './support/front';
 import { makeRoomForTyping } from './support/scroll';
-import {
-  bodiesOf,
-  MOVE,
-  printedTitles,
-  REPORT,
-  SET_QTY,
-  showcaseId,
-  waitForValue,
-} from './support/warehouse';
+import { MOVE, printedTitles, REPORT, SET_QTY, showcaseId, waitForValue } from './support/warehouse';
 
 const LIST = '/warehouse/ready-for-collection';
 const [SCARCE, SMALL] = [showcaseId(702), showcaseId(703)];
@@ -37,7 +30,7 @@ flow(
       ['۷۰۳', '۷۰۲', '۶۶۰'].map(number => `انتقال بین انبار RH-${number}`),
     );
     const headerIds = [SMALL, SCARCE, '00000030-0000-4000-8000-000000000660'];
-    assert.deepEqual(await bodiesOf(platform, REPORT), [
+    assert.deepEqual(await platform.bodies(REPORT), [
       { reportName: 'inv_requisition', reportParams: { headerId: SMALL, headerIds } },
     ]);
   },
@@ -69,6 +62,7 @@ flow(
     await page.locator('[data-testid="btn-collection-accept"][aria-busy="true"]').waitFor();
     await releaseQty();
     await page.getByText('موجودی آزاد کافی نیست؛ تعداد به ۴ محدود شد.').waitFor();
+    await page.getByTestId('collection-summary').getByText('۳ قلم، ۸ عدد').waitFor();
 
     const releaseMove = await platform.hold(MOVE);
     await page.getByTestId('sheet-collection-accept-confirm').dblclick();
@@ -76,7 +70,7 @@ flow(
     await page.getByTestId('sheet-collection-accept-confirm').click();
     await releaseMove();
     await page.getByText('۳۹ درخواست در انتظار جمع‌آوری').waitFor();
-    assert.deepEqual(await bodiesOf(platform, MOVE), [{ requisitionHeaderId: SCARCE, stateForward: true }]);
+    assert.deepEqual(await platform.bodies(MOVE), [{ requisitionHeaderId: SCARCE, stateForward: true }]);
 
     await page.goto(new URL(`/warehouse/bill-of-lading/${SCARCE}`, page.url()).href);
     await page.getByText('۳ قلم، ۸ عدد').waitFor();
@@ -89,7 +83,7 @@ flow(
   async ({ page, platform }) => {
     await page.getByTestId(`collection-${SMALL}`).click();
     await page.getByTestId(/-qty-minus$/).click();
-    await page.getByTestId('collection-detail-header').getByTestId('btn-back').click();
+    await goBackFrom(page, 'collection-detail-header');
 
     await page.getByTestId(`collection-${SMALL}-more`).click();
     await page.getByTestId('sheet-collection-actions-return').click();
@@ -103,10 +97,10 @@ flow(
     await confirm.click();
     await page.getByText('درخواست RH-۷۰۳ از جمع‌آوری برگشت.').waitFor();
 
-    assert.deepEqual(await bodiesOf(platform, MOVE), [
+    assert.deepEqual(await platform.bodies(MOVE), [
       { requisitionHeaderId: SMALL, stateForward: false, description: 'قفسه خالی است' },
     ]);
-    const [leftBehind] = await bodiesOf<{ qty: number }>(platform, SET_QTY);
+    const [leftBehind] = await platform.bodies<{ qty: number }>(SET_QTY);
     assert.equal(leftBehind.qty, 3);
   },
 );

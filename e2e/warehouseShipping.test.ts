@@ -7,25 +7,17 @@ import { ORDER_STATE } from '@/core/server/orderStates';
 import { customers } from '@/features/sampleBusiness/businesses';
 import { goods } from '@/features/sampleBusiness/goods';
 import { sampleId } from '@/features/sampleBusiness/ids';
-import { warehouses } from '@/features/sampleBusiness/warehouses';
+import { warehouses, warehousesOfCustomer } from '@/features/sampleBusiness/warehouses';
 
 import { flow } from './support/flow';
-import { openFromMore } from './support/payment';
+import { choose, openFromMore, press } from './support/front';
 import { makeRoomForTyping, scrollUntil } from './support/scroll';
-import {
-  bodiesOf,
-  MOVE,
-  printedTitles,
-  REPORT,
-  SET_QTY,
-  showcaseId,
-  waitForValue,
-} from './support/warehouse';
+import { MOVE, printedTitles, REPORT, SET_QTY, showcaseId, waitForValue } from './support/warehouse';
 
 const SAVE_DESCRIPTION = 'PUT /api/sal/order';
+const BUYER = customers.find(({ isActive }) => isActive)!;
+const [, DESTINATION] = warehousesOfCustomer(BUYER.shopId);
 const SOLD = goods.filter(({ stock, minimumOrder }) => stock[0].qty > 100 && minimumOrder < 5).slice(0, 45);
-
-const press = (page: Page, testID: string | RegExp) => page.getByTestId(testID).first().click();
 
 /** A call to the sales service, in the name of the page's user. */
 function callSales<Data>(page: Page, method: string, path: string, body?: object): Promise<Data> {
@@ -46,8 +38,8 @@ async function offerLargeSale(page: Page): Promise<string> {
   const {
     list: [{ orderHeaderId }],
   } = await callSales<{ list: { orderHeaderId: string }[] }>(page, 'POST', 'order', {
-    ownerNetworkId: customers.find(({ isActive }) => isActive)?.shopNetworkId,
-    warehouseId: sampleId('warehouse', 1_000),
+    ownerNetworkId: BUYER.shopNetworkId,
+    warehouseId: DESTINATION.warehouseId,
     category: ITEM_KINDS.goods.orderCategoryId,
   });
   for (const { ownerMarketSourceBaseItemId } of SOLD) {
@@ -70,12 +62,10 @@ async function payCashAndFinalize(page: Page): Promise<void> {
   await scrollUntil(lines, lines.getByText(SOLD[SOLD.length - 1].name));
   await press(page, 'sale-invoice-totals');
   await press(page, 'btn-sale-payment');
-  await press(page, 'select-payment-term');
-  await press(page, /^select-payment-term-picker-option-/);
+  await choose(page, 'select-payment-term');
   // Left empty, the amount becomes the whole remainder.
   await press(page, 'input-cash-amount');
-  await press(page, 'select-cash-box');
-  await press(page, /^select-cash-box-picker-option-/);
+  await choose(page, 'select-cash-box');
   await press(page, 'cash-box-save');
   await press(page, 'btn-payment-finalize');
   await press(page, 'btn-finalize-confirm');
@@ -91,14 +81,15 @@ flow(
     await payCashAndFinalize(page);
 
     const id = sampleId('requisition', 712);
-    await openFromMore(page, 'کالاهای آماده جمع‌آوری');
+    await openFromMore(page, 'readyForCollection');
     await page.getByText('۴۱ درخواست در انتظار جمع‌آوری').waitFor();
     await press(page, `collection-${id}-more`);
     await press(page, 'sheet-collection-actions-accept');
     await press(page, 'sheet-collection-accept-confirm');
     await page.getByText('۴۰ درخواست در انتظار جمع‌آوری').waitFor();
 
-    await openFromMore(page, 'ارسال و بارنامه');
+    await openFromMore(page, 'billOfLading');
+    await page.getByTestId(`shipping-${id}`).getByText(DESTINATION.warehouseName).waitFor();
     await press(page, `shipping-${id}-more`);
     await press(page, 'sheet-shipping-actions-transport');
     await press(page, 'sheet-transport-submit');
@@ -108,7 +99,7 @@ flow(
     await press(page, 'sheet-transport-submit');
     await page.getByTestId(`shipping-${id}`).getByText('۹۰۰۱', { exact: true }).waitFor();
 
-    await openFromMore(page, 'ثبت رسید بارنامه');
+    await openFromMore(page, 'receiptRegistration');
     await page.getByTestId('input-receipt-bill').fill('9001');
     await press(page, 'btn-receipt-bill-search');
     await page.getByText('کالاهای بارنامه (۴۵)').waitFor();
@@ -147,10 +138,10 @@ flow(
     await page.getByTestId('screen-receipt-registration').waitFor();
 
     assert.deepEqual(
-      (await bodiesOf<{ qty: number }>(platform, SET_QTY)).map(body => body.qty),
+      (await platform.bodies<{ qty: number }>(SET_QTY)).map(body => body.qty),
       [4, 4],
     );
-    assert.deepEqual((await bodiesOf(platform, MOVE)).at(-1), {
+    assert.deepEqual((await platform.bodies(MOVE)).at(-1), {
       requisitionHeaderId: id,
       description: '',
       transportationCost: 1_500_000,
@@ -162,7 +153,7 @@ flow(
       `order/orderHeaderId/${orderHeaderId}`,
     );
     assert.equal(order.orderState, ORDER_STATE.goodsReceived);
-    await openFromMore(page, 'ارسال و بارنامه');
+    await openFromMore(page, 'billOfLading');
     await page.getByText('۳ درخواست', { exact: true }).waitFor();
     await press(page, 'shipping-tabs-history');
     await page.getByTestId('shipping-list-history').getByTestId(`shipping-${id}`).waitFor();
@@ -183,7 +174,7 @@ flow(
     await platform.refuse(SAVE_DESCRIPTION, 422, 'توضیحات ثبت نشد.', 1);
     await press(page, 'btn-invoice-print-vat');
     await page.getByText('توضیحات ثبت نشد.').waitFor();
-    assert.deepEqual(await bodiesOf(platform, REPORT), []);
+    assert.deepEqual(await platform.bodies(REPORT), []);
 
     await platform.refuse(REPORT, 422, 'چاپگر در دسترس نیست.', 1);
     await press(page, 'btn-invoice-print-vat');
@@ -191,8 +182,7 @@ flow(
     const [title] = await printedTitles(page, page.getByTestId('btn-invoice-print-novat'));
     assert.match(title, /^فاکتور IN-/);
 
-    const reports = await bodiesOf<{ reportName: string; reportParams: { idempotencyKey: string } }>(
-      platform,
+    const reports = await platform.bodies<{ reportName: string; reportParams: { idempotencyKey: string } }>(
       REPORT,
     );
     assert.deepEqual(
@@ -200,7 +190,7 @@ flow(
       ['sal_final_invoice', 'sal_final_invoiceWithoutVat'],
     );
     assert.notEqual(reports[0].reportParams.idempotencyKey, reports[1].reportParams.idempotencyKey);
-    assert.equal((await bodiesOf(platform, SAVE_DESCRIPTION)).length, 2);
+    assert.equal((await platform.bodies(SAVE_DESCRIPTION)).length, 2);
   },
 );
 
@@ -231,6 +221,6 @@ flow(
     await page.getByTestId('sheet-permanent-receipt-cost').fill('5000');
     await press(page, 'sheet-permanent-receipt-submit');
     await page.getByText('رسید دائم پیش‌تر با اطلاعات قبلی ثبت شده است؛ تغییرهای بعدی ثبت نشد.').waitFor();
-    assert.equal((await bodiesOf(platform, MOVE)).length, 1);
+    assert.equal((await platform.bodies(MOVE)).length, 1);
   },
 );

@@ -2,23 +2,14 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/flow';
-import { openFromMore } from './support/payment';
+import { choose, openFromMore } from './support/front';
 import { makeRoomForTyping } from './support/scroll';
-import { bodiesOf, waitForValue } from './support/warehouse';
+import { waitForValue } from './support/warehouse';
 
 const CREATE = 'POST /api/inv/transferbetweenwarehouses';
 const ADD_LINE = 'POST /api/inv/transferbetweenwarehousesdetails';
 const SET_QTY = 'PUT /api/inv/transferbetweenwarehousesdetails';
 const DRAFT = '/warehouse/transfer/00000033-0000-4000-8000-000000000102';
-
-async function choose(page: Page, select: string, text?: string): Promise<void> {
-  await page.getByTestId(select).click();
-  await page
-    .getByTestId(new RegExp(`^${select}-picker-option-`))
-    .filter({ hasText: text })
-    .first()
-    .click();
-}
 
 async function addFirstProduct(page: Page, qty: string): Promise<void> {
   await choose(page, 'select-transfer-item');
@@ -51,7 +42,7 @@ flow(
       await waitForValue(page.getByTestId('input-transfer-item-qty'), '');
     }
     await closeAddSheet(page);
-    assert.equal((await bodiesOf(platform, CREATE)).length, 1);
+    assert.equal((await platform.bodies(CREATE)).length, 1);
 
     const qty = page.getByTestId(/^transfer-item-.*-qty$/);
     const release = await platform.hold(SET_QTY);
@@ -70,7 +61,7 @@ flow(
     await page.getByTestId('sheet-transfer-confirm-confirm').click();
     await page.getByText('۲ حواله نهایی').waitFor();
 
-    await openFromMore(page, 'انتقال‌های در جریان');
+    await openFromMore(page, 'transfersInProgress');
     await page.getByRole('button', { name: 'درخواست RH-۷۱۲', exact: true }).click();
     await page.getByText('اقلام (۵)').waitFor();
     for (const [place, count] of shown.entries()) {

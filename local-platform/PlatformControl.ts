@@ -20,6 +20,11 @@ export class PlatformControl {
     return this.send('GET', `requests?${new URLSearchParams({ target })}`);
   }
 
+  /** What those calls carried. */
+  async bodies<Body = Record<string, unknown>>(target: string): Promise<Body[]> {
+    return (await this.requests(target)).map(({ body }) => body as Body);
+  }
+
   slow(target: string, delayMs: number, times?: number): Promise<() => Promise<void>> {
     return this.interfere({ target, delayMs, times });
   }

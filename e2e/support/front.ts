@@ -1,15 +1,44 @@
 import type { Locator, Page } from 'playwright-core';
 
-/** Screens that were left stay mounted, hidden from screen readers. A test id that ends in "-" stands for all that begin so. */
-export function inFront(page: Page, testId: string): Locator {
-  const test = testId.endsWith('-') ? '^=' : '=';
-  return page.locator(`[data-testid${test}"${testId}"]:not([aria-hidden="true"] *):visible`).first();
+import { toPersianDigits } from '@/core/format/digits';
+
+type TestId = string | RegExp;
+
+/** The first that the user can see: screens that were left stay mounted, hidden from screen readers. */
+export function inFront(page: Page, testId: TestId): Locator {
+  return page
+    .getByTestId(testId)
+    .and(page.locator('[data-testid]:not([aria-hidden="true"] *):visible'))
+    .first();
 }
 
-export function press(page: Page, testId: string): Promise<void> {
+export function press(page: Page, testId: TestId): Promise<void> {
   return inFront(page, testId).click();
 }
 
-export function fill(page: Page, testId: string, text: string | number): Promise<void> {
+export function fill(page: Page, testId: TestId, text: string | number): Promise<void> {
   return inFront(page, testId).fill(String(text));
+}
+
+/** Waits until the place holds the text, whose digits may be written in Latin here. */
+export function says(place: Locator, text: string): Promise<void> {
+  return place.filter({ hasText: toPersianDigits(text) }).waitFor();
+}
+
+/** Picks the first of a select field's options that holds the text. */
+export async function choose(page: Page, select: string, text?: string | RegExp): Promise<void> {
+  await press(page, select);
+  const options = page.getByTestId(new RegExp(`^${select}-picker-option-`));
+  await (text ? options.getByText(text) : options).first().click();
+  await page.getByTestId(`${select}-picker`).waitFor({ state: 'detached' });
+}
+
+export function goBackFrom(page: Page, header: string): Promise<void> {
+  return page.getByTestId(header).getByTestId('btn-back').click();
+}
+
+/** Opens a screen the way users do, so that what the app has cached stays in play. */
+export async function openFromMore(page: Page, entry: string): Promise<void> {
+  await press(page, 'tab-more');
+  await press(page, `more-item-${entry}`);
 }

@@ -1,16 +1,12 @@
 import type { Page } from 'playwright-core';
 
-import { sampleId } from '../../src/features/sampleBusiness/ids';
+import { sampleId } from '@/features/sampleBusiness/ids';
+
+import { choose } from './front';
 
 /** A seeded proforma of 448,907,800 Rial, whose goods are handed over the counter. */
 export const PROFORMA_PATH = `/create-invoice/${sampleId('order', 32)}`;
 export const PROFORMA_CUSTOMER = { id: sampleId('customer', 1_055), code: '1055' };
-
-export async function choose(page: Page, select: string, option: RegExp): Promise<void> {
-  await page.getByTestId(select).click();
-  await page.getByTestId(`${select}-picker`).getByText(option).click();
-  await page.getByTestId(`${select}-picker`).waitFor({ state: 'detached' });
-}
 
 /** Picks the first day of the month that the calendar opens on, or of the one after it. */
 export async function pickDay(page: Page, field: string, month: 'this' | 'next'): Promise<void> {
@@ -45,10 +41,4 @@ export async function attachToLastCheque(page: Page, slot: number): Promise<void
   await (await chooser).setFiles('assets/images/favicon.png');
   await page.getByTestId(/-cropper-whole$/).click();
   await page.getByTestId(/-cropper$/).waitFor({ state: 'detached' });
-}
-
-/** Opens a screen the way users do, so that what the app has cached stays in play. */
-export async function openFromMore(page: Page, entry: string): Promise<void> {
-  await page.getByText('بیشتر', { exact: true }).click();
-  await page.getByTestId('screen-more').getByText(entry, { exact: true }).click();
 }

@@ -17,9 +17,14 @@ export function watchRest(page: Page): () => Promise<void> {
   return async () => {
     do {
       await unsettled.first().waitFor({ state: 'detached' });
-      await page.evaluate(async () => {
-        for (let frame = 0; frame < 4; frame += 1) await new Promise(requestAnimationFrame);
-      });
+      await passFrames(page);
     } while (callsUnderWay.size > 0 || (await unsettled.count()) > 0);
   };
+}
+
+/** By default as many as it takes what measures itself to settle. */
+export function passFrames(page: Page, count = 4): Promise<void> {
+  return page.evaluate(async frames => {
+    for (let frame = 0; frame < frames; frame += 1) await new Promise(requestAnimationFrame);
+  }, count);
 }

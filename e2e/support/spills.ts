@@ -60,15 +60,20 @@ function measureTexts(): DrawnText[] {
     const node = texts.currentNode as Text;
     const element = node.parentElement!;
     const isSeen = element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
-    if (!isSeen || element.closest('[aria-hidden="true"], [data-testid$="marquee"], svg, textarea')) continue;
+    // A marquee, known by its button, is meant to be wider than its place.
+    const isInMarquee = element.closest(':has(> [aria-label$="حرکت نوار"])');
+    if (!isSeen || isInMarquee || element.closest('[aria-hidden="true"], svg, textarea')) continue;
 
     const frames: Box[] = [];
     let shortenedTo: Box | undefined;
+    // What is pinned to a corner, as a badge is, may reach over the colour behind it.
+    let isPinned = false;
     for (let holder: Element | null = element; holder; holder = holder.parentElement) {
-      const { overflowX, backgroundColor, textOverflow } = getComputedStyle(holder);
+      const { overflowX, backgroundColor, textOverflow, position } = getComputedStyle(holder);
       if (overflowX === 'auto') break;
       const box: Box = holder.getBoundingClientRect().toJSON();
-      if (overflowX !== 'visible' || backgroundColor !== 'rgba(0, 0, 0, 0)') frames.push(box);
+      if (overflowX !== 'visible' || (!isPinned && backgroundColor !== 'rgba(0, 0, 0, 0)')) frames.push(box);
+      isPinned ||= position === 'absolute';
       if (textOverflow === 'ellipsis') shortenedTo ??= box;
     }
     const words = [...node.data.matchAll(/\S+/g)].map(({ index, 0: word }) => {

@@ -1,16 +1,10 @@
 import type { Locator, Page } from 'playwright-core';
 
-import type { PlatformControl } from '../../local-platform/PlatformControl';
-
 export { showcaseId } from '@/features/warehouse/sample/seeds';
 
 export const MOVE = 'PUT /api/inv/requisition/stateChange';
 export const SET_QTY = 'PUT /api/inv/requisitionDetail';
 export const REPORT = 'POST /api/user/report';
-
-export async function bodiesOf<Body>(platform: PlatformControl, target: string): Promise<Body[]> {
-  return (await platform.requests(target)).map(({ body }) => body as Body);
-}
 
 /** Presses a print button, and gives the titles in the document that opens. */
 export async function printedTitles(page: Page, button: Locator): Promise<string[]> {

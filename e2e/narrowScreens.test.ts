@@ -1,0 +1,43 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+
+import { flow } from './support/flow';
+import { Inspection } from './support/Inspection';
+import { passFrames } from './support/rest';
+import { addressOf, findRoutes } from './support/routes';
+import { findSpills } from './support/spills';
+
+/** The narrowest comes last, as the walk goes on at that width. */
+const WIDTHS = [412, 360, 320];
+/** Those that hold the business's own data; the others give menus, rights and the account. */
+const SERVICES = ['sal', 'inv', 'fin', 'buz', 'shop', 'prd', 'cor', 'support', 'hr'];
+
+async function spillsAtEachWidth(page: Page): Promise<string[]> {
+  const spills: string[] = [];
+  for (const width of WIDTHS) {
+    await page.setViewportSize({ width, height: 844 });
+    await passFrames(page);
+    // On a busy machine, a text may still be about to fit itself to the new width.
+    if ((await findSpills(page)).length === 0) continue;
+    await passFrames(page, 30);
+    spills.push(...(await findSpills(page)).map(spill => `at ${width}, ${spill}`));
+  }
+  return spills;
+}
+
+flow(
+  'every screen, and every sheet with a form, holds long names and amounts of fifteen digits',
+  { as: 'seller', path: '/more', width: 320 },
+  async ({ page, platform }) => {
+    const inspection = new Inspection(page, spillsAtEachWidth);
+    await page.getByTestId('screen-more').waitFor();
+    await page.getByTestId('app-intro').waitFor({ state: 'detached' });
+    for (const service of SERVICES) await platform.exaggerate(`/api/${service}/**`, 'long');
+
+    for (const route of findRoutes().filter(({ isSignIn }) => !isSignIn)) {
+      await inspection.goTo(addressOf(route));
+      await inspection.examineWithSheets();
+    }
+    assert.deepEqual(inspection.findings, []);
+  },
+);
