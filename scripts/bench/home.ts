@@ -1,17 +1,46 @@
 import type { Browser, Page, Response } from 'playwright-core';
 
 import { storedSession } from '../../e2e/support/storedSession';
+import { PlatformControl } from '../../local-platform/PlatformControl';
 
 const VISITS = 5;
 /** Only the chart engine's own code holds this text. */
 const ENGINE_MARK = '_echarts_instance_';
 
-/** Medians, in milliseconds. */
-export interface HomeSpeed {
-  /** From the dashboard's answer until its key figures have been painted. */
-  untilFigures: number;
-  /** The longest frame from then on, until the last card stands. */
+/** A screen whose answer is held back until the app's start is over. */
+interface AwaitingScreen {
+  /** How the call's address ends. */
+  call: string;
+  /** Test ids: of what shows meanwhile, of the first thing that the answer brings, and of the last. */
+  waiting: string;
+  first: string;
+  last: string;
+}
+
+const HOME: AwaitingScreen = {
+  call: 'home/dashboard/executive',
+  waiting: 'home-period',
+  first: 'executive-kpis',
+  last: 'widget-top-customers',
+};
+const ONE_WORD: AwaitingScreen = {
+  call: 'app/version',
+  waiting: 'waiting',
+  first: 'answered',
+  last: 'answered',
+};
+
+/** In milliseconds. */
+interface Drawing {
+  /** From the answer until the first thing has been painted. */
+  untilPainted: number;
+  /** From then on, until the last thing stands. */
   longestFrame: number;
+}
+
+/** Chromium's own; the compiler doesn't know it yet. */
+interface TaskScheduler {
+  postTask<Result>(task: () => Result, options: { priority: string }): Promise<Result>;
 }
 
 async function openAsSeller(browser: Browser, platformPort: number, appAddress: string): Promise<Page> {
@@ -28,53 +57,61 @@ async function openAsSeller(browser: Browser, platformPort: number, appAddress: 
   });
 }
 
-/** The executive dashboard, which is the largest, on a slow phone. Its answers wait until the app's start is over. */
+/** On a slow phone, in turns: the executive dashboard, which is the largest, and the empty app's one word. */
 export async function measureHome(
   browser: Browser,
   platformPort: number,
   appAddress: string,
-): Promise<HomeSpeed> {
-  const visits: HomeSpeed[] = [];
-  for (let visit = 0; visit < VISITS; visit += 1) {
+  emptyAppAddress: string,
+): Promise<Record<'home' | 'oneWord', Drawing>> {
+  async function visit(address: string, screen: AwaitingScreen): Promise<Drawing> {
     const page = await openAsSeller(browser, platformPort, appAddress);
-    let answer = () => {};
-    const started = new Promise<void>(resolve => (answer = resolve));
-    await page.route('**/home/dashboard/executive', route => started.then(() => route.continue()));
-    await page.goto(appAddress);
-    await page.getByTestId('home-period').waitFor();
+    const answer = await new PlatformControl(platformPort).hold(`**/${screen.call}`);
+    await page.goto(address);
+    await page.getByTestId(screen.waiting).waitFor();
     await page.getByTestId('app-intro').waitFor({ state: 'detached' });
     const session = await page.context().newCDPSession(page);
     await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
 
-    const speed = watchHome(page);
-    answer();
-    visits.push(await speed);
-    await page.close();
+    const drawing = page.evaluate(watchDrawing, screen);
+    // Beginning to watch is work for the page too.
+    await page.waitForTimeout(300);
+    await answer();
+    return drawing.finally(() => page.close());
   }
-  const median = (figure: keyof HomeSpeed) =>
-    visits.map(speed => speed[figure]).sort((one, other) => one - other)[Math.floor(VISITS / 2)];
-  return { untilFigures: median('untilFigures'), longestFrame: median('longestFrame') };
+
+  const home: Drawing[] = [];
+  const oneWord: Drawing[] = [];
+  for (let round = 0; round < VISITS; round += 1) {
+    home.push(await visit(appAddress, HOME));
+    oneWord.push(await visit(`${emptyAppAddress}/one-word`, ONE_WORD));
+  }
+  return { home: medianOf(home), oneWord: medianOf(oneWord) };
 }
 
-function watchHome(page: Page): Promise<HomeSpeed> {
-  return page.evaluate(async () => {
-    while (!document.querySelector('[data-testid="executive-kpis"]'))
-      await new Promise(requestAnimationFrame);
-    // The frame in which they were found is painted before the next task.
-    await new Promise(resolve => setTimeout(resolve));
-    const paintedAt = performance.now();
+function medianOf(visits: Drawing[]): Drawing {
+  const median = (figure: keyof Drawing) =>
+    visits.map(visit => visit[figure]).sort((one, other) => one - other)[Math.floor(VISITS / 2)];
+  return { untilPainted: median('untilPainted'), longestFrame: median('longestFrame') };
+}
 
-    let longestFrame = 0;
-    for (let last = paintedAt; !document.querySelector('[data-testid="widget-top-customers"]');) {
-      await new Promise(requestAnimationFrame);
-      longestFrame = Math.max(longestFrame, performance.now() - last);
-      last = performance.now();
-    }
-    const answeredAt = (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
-      .filter(({ name, responseEnd }) => name.endsWith('dashboard/executive') && responseEnd < paintedAt)
-      .map(({ responseEnd }) => responseEnd);
-    return { untilFigures: paintedAt - Math.max(...answeredAt), longestFrame };
-  });
+/** Runs in the page. */
+async function watchDrawing({ call, first, last }: AwaitingScreen): Promise<Drawing> {
+  while (!document.querySelector(`[data-testid="${first}"]`)) await new Promise(requestAnimationFrame);
+  // The frame in which it was found is painted before the next task, and this one goes ahead of all others.
+  const { scheduler } = window as unknown as { scheduler: TaskScheduler };
+  const paintedAt = await scheduler.postTask(() => performance.now(), { priority: 'user-blocking' });
+
+  let longestFrame = 0;
+  for (let before = paintedAt; !document.querySelector(`[data-testid="${last}"]`);) {
+    await new Promise(requestAnimationFrame);
+    longestFrame = Math.max(longestFrame, performance.now() - before);
+    before = performance.now();
+  }
+  const answeredAt = (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+    .filter(({ name, responseEnd }) => name.endsWith(call) && responseEnd < paintedAt)
+    .map(({ responseEnd }) => responseEnd);
+  return { untilPainted: paintedAt - Math.max(...answeredAt), longestFrame };
 }
 
 /** For some screens, whether they have loaded the chart engine by the time they stand. */

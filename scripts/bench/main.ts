@@ -47,7 +47,7 @@ async function main() {
   const frames = await measureProducts(browser, platform.port, app.address, empty.address);
 
   console.log('Opening home on a slow phone …');
-  const home = await measureHome(browser, platform.port, app.address);
+  const { home, oneWord } = await measureHome(browser, platform.port, app.address, empty.address);
   const chartEngine = await findChartEngine(browser, platform.port, app.address);
 
   console.log('\nOn the phone, against an empty app of the same packages:');
@@ -75,9 +75,10 @@ async function main() {
       'longest to compare': Math.round(plainList.longest),
     })),
   );
-  console.log('\nHome against one frame, in ms:');
+  console.log('\nHome after its answer, in ms:');
   console.table([
-    row('from its answer to its figures', home.untilFigures, FRAME_MS, 2),
+    row('until its figures, against one frame', home.untilPainted, FRAME_MS, 2),
+    row('the same, against an empty app that draws one word', home.untilPainted, oneWord.untilPainted),
     row('longest frame while the other cards follow', home.longestFrame, FRAME_MS),
   ]);
   console.log('\nWho loads the chart engine:');
