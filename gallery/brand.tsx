@@ -1,9 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppText, Card, Screen, ThemeProvider, useTheme } from '@/design';
-import { NoImage } from '@/patterns/pictures/NoImage';
 import { BrandLogo } from '@/features/shell/brand/BrandLogo';
 import { LoginBackground } from '@/features/shell/brand/LoginBackground';
+import { NoImage } from '@/patterns/pictures/NoImage';
 
 /** Header, steps after sign-in, sign-in. */
 const LOGO_HEIGHTS = [40, 56, 72];
