@@ -160,19 +160,21 @@ flow(
 );
 
 flow(
-  'a customer that is opened below an open one shows from its first figure',
+  'a customer opens in its place, and one below an open one shows from its first figure',
   { as: 'seller', path: '/credit-management' },
   async ({ page }) => {
     const headers = page.getByTestId(/^btn-credit-customer-/);
     // A phone doesn't make up for what shrinks above the screen.
     await page.addStyleTag({ content: '* { overflow-anchor: none }' });
-    await headers.first().click();
+    const list = page.getByTestId('credits-list');
+    await headers.nth(1).click();
     await page
       .getByTestId(/^credit-row-/)
       .first()
       .waitFor();
-    await page.getByTestId('credits-list').evaluate(list => list.scrollBy(0, 650));
-    await headers.nth(1).click();
+    assert.equal(await list.evaluate(({ scrollTop }) => scrollTop), 0);
+    await list.evaluate(element => element.scrollBy(0, 800));
+    await headers.nth(2).click();
     await page.waitForFunction(() => {
       const header = document.querySelector('[data-testid^="btn-credit-customer-"][aria-expanded="true"]');
       const figure = document.querySelector('[data-testid^="credit-tile-"]');

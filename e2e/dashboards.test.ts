@@ -2,7 +2,6 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/flow';
-import type { PlatformControl } from '../local-platform/PlatformControl';
 
 const DASHBOARD = 'POST /api/sal/home/dashboard';
 const REMEMBERED = 'korva.pref.home.view.v1';
@@ -12,16 +11,12 @@ const spoken = (page: Page, testId: string) => page.getByTestId(testId).getAttri
 const isChosen = async (page: Page, chip: string) =>
   (await page.getByTestId(chip).getAttribute('aria-checked')) === 'true';
 
-async function bodiesOf(platform: PlatformControl, path: string) {
-  return (await platform.requests(`${DASHBOARD}/${path}`)).map(({ body }) => body as Record<string, unknown>);
-}
-
 flow(
   'today costs no second request, and a slow month never takes its place',
   { as: 'seller' },
   async ({ page, platform }) => {
     await page.getByTestId('widget-today').getByText('فاکتور صادر شده').waitFor();
-    assert.equal((await bodiesOf(platform, 'executive')).length, 2);
+    assert.equal((await platform.bodies(`${DASHBOARD}/executive`)).length, 2);
 
     // A week, because on the first of a month "this month" is the same request as "today".
     const release = await platform.hold(`${DASHBOARD}/executive`, 1);
@@ -35,7 +30,7 @@ flow(
 
     await page.getByTestId('home-period-last7').click();
     assert.notEqual(await spoken(page, 'kpi-sale'), today);
-    assert.equal((await bodiesOf(platform, 'executive')).length, 3);
+    assert.equal((await platform.bodies(`${DASHBOARD}/executive`)).length, 3);
   },
 );
 
@@ -45,18 +40,18 @@ flow(
   async ({ page, platform }) => {
     await page.getByTestId('home-views-5').click();
     await page.getByTestId('accountant-kpis').waitFor();
-    const executiveReads = (await bodiesOf(platform, 'executive')).length;
+    const executiveReads = (await platform.bodies(`${DASHBOARD}/executive`)).length;
     await page.reload();
     await page.getByTestId('accountant-kpis').waitFor();
     assert.equal(
-      (await bodiesOf(platform, 'executive')).length,
+      (await platform.bodies(`${DASHBOARD}/executive`)).length,
       executiveReads,
       'the server’s kind never came first',
     );
 
     await platform.refuse(`${DASHBOARD}/accountant`, 403, NOT_ALLOWED);
     await platform.refuse(`${DASHBOARD}/executive`, 403, NOT_ALLOWED);
-    const resolutions = (await bodiesOf(platform, 'resolve')).length;
+    const resolutions = (await platform.bodies(`${DASHBOARD}/resolve`)).length;
     await page.reload();
     await page
       .getByTestId('home-views-1')
@@ -68,7 +63,7 @@ flow(
     await page.getByTestId('home-views-2').click();
     await page.getByTestId('widget-commission').waitFor();
     assert.ok(
-      (await bodiesOf(platform, 'resolve')).length <= resolutions + 3,
+      (await platform.bodies(`${DASHBOARD}/resolve`)).length <= resolutions + 3,
       'asked once, and once for each refusal',
     );
   },
@@ -86,7 +81,7 @@ flow(
     );
     assert.ok(await isChosen(page, first));
     assert.deepEqual(
-      (await bodiesOf(platform, 'warehouseSupervisor')).map(({ warehouseIds }) => warehouseIds),
+      (await platform.bodies(`${DASHBOARD}/warehouseSupervisor`)).map(({ warehouseIds }) => warehouseIds),
       [null, [first.replace('home-warehouse-', '')]],
     );
 

@@ -1,3 +1,4 @@
+import { formatMoney } from '@/core/format/money';
 import { isJsonObject } from '@/core/server/fields';
 
 /** What a screen has to bear at worst: the longest names with amounts of fifteen digits, or nothing to list. */
@@ -10,7 +11,9 @@ const LEAST_AMOUNT = 90_000;
 
 const FREE_TEXT = /(name|address|description|itemDesc|fullDesc|producer|reason)$/i;
 const NO_AMOUNT = /(code|id|no|number|bytes|date)$/i;
-const READY_AMOUNT = /\d{1,3}(,\d{3}){2,}/;
+/** Some services write an amount into a text in Latin digits, others in Persian ones. */
+const LATIN_AMOUNT = /\d{1,3}(,\d{3}){2,}/;
+const PERSIAN_AMOUNT = /[۰-۹]{1,3}(٬[۰-۹]{3}){2,}/;
 
 function lengthened(value: unknown, field = ''): unknown {
   // The names of columns are the platform's own.
@@ -22,7 +25,9 @@ function lengthened(value: unknown, field = ''): unknown {
   }
   if (typeof value !== 'string') return value;
   if (FREE_TEXT.test(field) && /\p{Script=Arabic}/u.test(value)) return value + LONG_ENDING;
-  return value.replace(READY_AMOUNT, LARGE_AMOUNT.toLocaleString('en'));
+  return value
+    .replace(LATIN_AMOUNT, LARGE_AMOUNT.toLocaleString('en'))
+    .replace(PERSIAN_AMOUNT, formatMoney(LARGE_AMOUNT));
 }
 
 function emptied(value: unknown, field = ''): unknown {

@@ -1,4 +1,4 @@
-import { matchesSearch } from './matchesSearch';
+import { matchesOnAnyKeyboard } from './matchesSearch';
 
 test.each([
   [' ', true],
@@ -8,5 +8,5 @@ test.each([
   ['کریمی یدکی', false],
   ['null', false],
 ])('a search for %p', (query, isFound) => {
-  expect(matchesSearch(query, ['یدکی کریمی', null, 1036, 'Bosch'])).toBe(isFound);
+  expect(matchesOnAnyKeyboard(query, ['یدکی کریمی', null, 1036, 'Bosch'])).toBe(isFound);
 });

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
 import { MISSING } from '@/core/format/money';
-import { AppText, TextField } from '@/design';
-import { FormSheet } from '@/patterns';
+import { AppButton, AppText, BottomSheet, InlineMessage, TextField } from '@/design';
 
 import { useUpdateBasketTitle } from './changes';
 import { BASKET_TITLE_MAX, type BasketRow } from './rules';
@@ -26,18 +25,20 @@ export function EditBasketTitleSheet({ visible, basket, onClose }: EditBasketTit
   }
 
   return (
-    <FormSheet
+    <BottomSheet
       visible={visible}
       title="ویرایش عنوان سبد"
       onClose={onClose}
       testID="sheet-basket-title"
-      saveLabel="ذخیره"
-      canSave={canSave}
-      busy={update.isBusy}
-      message={update.message}
-      onSave={save}
-      saveTestID="btn-basket-title-save"
-      messageTestID="basket-title-error"
+      footer={
+        <AppButton
+          title="ذخیره"
+          loading={update.isBusy}
+          disabled={!canSave}
+          onPress={save}
+          testID="btn-basket-title-save"
+        />
+      }
     >
       <AppText variant="caption" tone="muted">
         {`فروشنده: ${basket.storeName || MISSING}`}
@@ -56,6 +57,7 @@ export function EditBasketTitleSheet({ visible, basket, onClose }: EditBasketTit
       <AppText variant="caption" tone="muted">
         برای حذف عنوان، متن را پاک کنید و ذخیره بزنید.
       </AppText>
-    </FormSheet>
+      {!!update.message && <InlineMessage tone="danger" text={update.message} testID="basket-title-error" />}
+    </BottomSheet>
   );
 }

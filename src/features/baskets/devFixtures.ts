@@ -1,11 +1,6 @@
-import {
-  type DevFixtureRequest,
-  lastSegment,
-  NEXT_DEV_FIXTURE,
-  registerDevFixture,
-} from '@/core/server/devFixtures';
+import { lastSegment, NEXT_DEV_FIXTURE, registerDevFixture } from '@/core/server/devFixtures';
 import { type ItemKind, itemTypeFor, orderCategoryFor } from '@/core/server/itemKinds';
-import { storesOf } from '@/features/catalogue/sample/stores';
+import { storeOf, storesOf } from '@/features/catalogue/sample/stores';
 import { gridRows, matchesWords, pageAnswer } from '@/features/sampleBusiness/grid';
 
 import { basketHeader, basketRow, orderLine, SampleBaskets } from './sample/SampleBaskets';
@@ -56,7 +51,7 @@ function registerBaskets(baskets: SampleBaskets): void {
     'POST',
     'order',
     ({ ownerNetworkId, defaultListHeaderId, category, title = '' }, _, { shopId }) => {
-      const store = storesOf(shopId).find(({ business }) => business.ownerNetworkId === ownerNetworkId);
+      const store = storeOf(shopId, ownerNetworkId);
       if (!store) return NEXT_DEV_FIXTURE;
       const basket = baskets.add({ shopId, kind: kindOfCategory(category), store, title });
       const list = READY_LISTS.find(({ id }) => id === defaultListHeaderId);
@@ -172,10 +167,8 @@ interface QuickSearchBody {
 }
 
 function registerQuickSearch(): void {
-  registerDevFixture<QuickSearchBody>('inv', 'POST', 'msbiomsbi', (body, _, request: DevFixtureRequest) => {
-    const store = storesOf(request.shopId).find(
-      ({ business }) => business.ownerNetworkId === body.ownerNetworkId,
-    );
+  registerDevFixture<QuickSearchBody>('inv', 'POST', 'msbiomsbi', (body, _, { shopId }) => {
+    const store = storeOf(shopId, body.ownerNetworkId);
     if (!store) return NEXT_DEV_FIXTURE;
     const found = store.items.filter(
       ({ kind, name, partNumber, brand }) =>

@@ -1,6 +1,6 @@
-import { registerDevFixture } from '@/core/server/devFixtures';
+import { lastSegment, registerDevFixture } from '@/core/server/devFixtures';
 import { itemTypeFor } from '@/core/server/itemKinds';
-import { brands } from '@/features/sampleBusiness/brands';
+import { brands, type SampleBrand } from '@/features/sampleBusiness/brands';
 import { categories, type SampleCategory } from '@/features/sampleBusiness/categories';
 import { chance } from '@/features/sampleBusiness/chance';
 import { CARS } from '@/features/sampleBusiness/goodsCatalogue';
@@ -14,7 +14,7 @@ import type {
   GalleryFacets,
   GalleryItem,
 } from './rules';
-import { type SampleStore, storeItem, storesOf } from './sample/stores';
+import { type SampleStore, storeItem, storeOf, storesOf } from './sample/stores';
 import type { StoreItem } from './sample/tyreShop';
 
 /** So many brands have a card of their own. */
@@ -35,9 +35,7 @@ export function registerCatalogDevFixtures(): void {
     storesOf(shopId).map(brandEntry),
   );
   registerDevFixture('inv', 'GET', 'items/search?*', (_, _path, { shopId, params }) => {
-    const store = storesOf(shopId).find(
-      ({ business }) => business.ownerNetworkId === params.get('ownerNetworkId'),
-    );
+    const store = storeOf(shopId, params.get('ownerNetworkId'));
     return store ? searchAnswer(store, params) : [];
   });
   registerFavorites();
@@ -45,7 +43,7 @@ export function registerCatalogDevFixtures(): void {
 }
 
 function brandEntry({ business, items }: SampleStore): CatalogBrandEntry {
-  const card = ({ key, title, logoPath, brandId }: (typeof brands)[number]): BrandCard => ({
+  const card = ({ key, title, logoPath, brandId }: SampleBrand): BrandCard => ({
     kind: 'brand',
     key,
     title,
@@ -166,11 +164,11 @@ function registerFavorites(): void {
     list: [...favoritesOf(shopId)].map(marketSourceBaseItemId => ({ marketSourceBaseItemId })),
   }));
   registerDevFixture('sal', 'POST', 'favoriteList/*', (_, path, { shopId }) => {
-    favoritesOf(shopId).add(path.slice('favoriteList/'.length));
+    favoritesOf(shopId).add(lastSegment(path));
     return null;
   });
   registerDevFixture('sal', 'DELETE', 'favoriteList/*', (_, path, { shopId }) => {
-    favoritesOf(shopId).delete(path.slice('favoriteList/'.length));
+    favoritesOf(shopId).delete(lastSegment(path));
     return null;
   });
 }

@@ -1,5 +1,5 @@
 import { leftToRight, rightToLeft, toPersianDigits } from '@/core/format/digits';
-import { formatCode, formatMoney, MISSING, rialText } from '@/core/format/money';
+import { formatCode, formatMoney, MISSING } from '@/core/format/money';
 import type { LeafColumn, TableRow } from '@/core/server/columns';
 
 import { formatDecimal } from './metrics';
@@ -37,14 +37,14 @@ export function poolShareText({ kind, variables }: CommissionLine, voice: Voice)
   const { SharePercent, PoolAmount } = variables;
   if (kind !== LINE_KIND.pooled || (SharePercent == null && PoolAmount == null)) return null;
   const share = voice === 'you' ? 'سهم شما' : 'سهم';
-  return `${share} ${formatDecimal(SharePercent)}٪ از استخر ${rialText(PoolAmount)}`;
+  return `${share} ${formatDecimal(SharePercent)}٪ از استخر ${formatMoney(PoolAmount)} ریال`;
 }
 
 export function memberSalesText({ kind, variables }: CommissionLine, voice: Voice): string | null {
   const { MemberNetSales, MemberCollected } = variables;
   if (kind !== LINE_KIND.pooled || (MemberNetSales == null && MemberCollected == null)) return null;
   const who = voice === 'you' ? 'شما' : 'عضو';
-  return `فروش ${who} ${formatMoney(MemberNetSales)} · وصول ${who} ${rialText(MemberCollected)}`;
+  return `فروش ${who} ${formatMoney(MemberNetSales)} · وصول ${who} ${formatMoney(MemberCollected)} ریال`;
 }
 
 function isAmountField(field: string): boolean {

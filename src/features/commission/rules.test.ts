@@ -19,6 +19,7 @@ test.each<[Partial<CommissionLine>, string[]]>([
     { kind: 3, variables: { MemberNetSales: 3_000, MemberCollected: 0 } },
     ['فروش شما ۳٬۰۰۰ · وصول شما ۰ ریال'],
   ],
+  [{ kind: 3, variables: { MemberNetSales: 3000 } }, ['فروش شما ۳٬۰۰۰ · وصول شما — ریال']],
   [{ kind: 1, amountToNextTierStr: '', variables: { PoolAmount: 1, MemberNetSales: 1 } }, []],
 ])('the sentences of %j', (sent, sentences) => {
   const [line] = normalizeLines([sent]);

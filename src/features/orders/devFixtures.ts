@@ -1,4 +1,4 @@
-import { registerDevFixture } from '@/core/server/devFixtures';
+import { lastSegment, registerDevFixture } from '@/core/server/devFixtures';
 import { findCustomer } from '@/features/sampleBusiness/living/customerBook';
 import { allOrders, type LivingOrder, orderOf } from '@/features/sampleBusiness/living/orderBook';
 
@@ -32,6 +32,6 @@ function rowsSeenBy(shopId: string, kind: OrderKind): OrderTrackingRow[] {
 }
 
 function orderAt(path: string): LivingOrder {
-  const id = path.split('/')[2];
+  const id = lastSegment(path);
   return archivedSales().find(({ orderHeaderId }) => orderHeaderId === id) ?? orderOf(id);
 }

@@ -90,8 +90,10 @@ export function usePersonnelOptions(source: string) {
     staleTime: list.staleTime ?? 300_000,
   });
   const options = read.data ?? [];
+  const { loading, failed } = choicesState(read);
   return {
-    ...choicesState(read),
+    loading,
+    failed,
     options: list === DOMAINS ? options.filter(({ domain }) => domain === source) : options,
   };
 }

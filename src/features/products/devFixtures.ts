@@ -1,6 +1,7 @@
 import {
   DevFixtureRefusal,
   NEXT_DEV_FIXTURE,
+  refuse,
   registerDevFixture,
   withServerMessage,
 } from '@/core/server/devFixtures';
@@ -33,7 +34,7 @@ export function registerProductsDevFixtures(goodsCount?: number): void {
   registerDevFixture<PricingPatch>('inv', 'PUT', 'ownerMarketSourceBaseItem', (patch, _path, { userId }) => {
     const product = byItemNumber.get(patch.ownerMarketSourceBaseItemId);
     if (!product) throw new DevFixtureRefusal(404);
-    if (patch.salePrice === 0) throw new DevFixtureRefusal(422, 'قیمت فروش باید بیشتر از صفر باشد.');
+    if (patch.salePrice === 0) refuse('قیمت فروش باید بیشتر از صفر باشد.');
     reprice(product, patch, userId);
     return withServerMessage(null, 'تغییرات قیمت ثبت شد.');
   });

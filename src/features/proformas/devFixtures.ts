@@ -26,18 +26,16 @@ export function registerProformasDevFixtures(): void {
     (_body, _path, { params, shopId }) => {
       // A sale in the making is read from the same address, without the flag.
       if (!params.has('isRejected')) return NEXT_DEV_FIXTURE;
+      const wantsReturned = params.get('isRejected') === 'true';
       // Every sample buyer sees the seeds, so that none has an empty list, and beside them its own.
       const list = allOrders()
         .filter(({ state }) => state === 'proforma')
         .filter(({ orderHeaderId, customer }) => seeds.includes(orderHeaderId) || customer?.shopId === shopId)
+        .filter(({ orderHeaderId }) => returnedIds.includes(orderHeaderId) === wantsReturned)
         .map(order => ({
           ...rowOf(order),
           editStateBackDesc: RETURN_REASONS[returnedIds.indexOf(order.orderHeaderId)],
-        }))
-        .filter(
-          ({ editStateBackDesc }) =>
-            (editStateBackDesc !== undefined) === (params.get('isRejected') === 'true'),
-        );
+        }));
       return { list };
     },
   );

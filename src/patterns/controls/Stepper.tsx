@@ -39,7 +39,7 @@ export function Stepper({
   ...input
 }: StepperProps) {
   const theme = useTheme();
-  const parts = stepperStyles(theme, look);
+  const parts = stepperStyles(theme, look, String(value).length);
   return (
     <View style={[styles.row, parts.row]}>
       <SquareButton

@@ -12,7 +12,10 @@ interface StepperStyles {
   input: TextStyle;
 }
 
-export function stepperStyles(theme: Theme, look: StepperLook): StepperStyles {
+/** Room for the widest digit: the large field grows with its number. */
+const DIGIT_WIDTH = 11;
+
+export function stepperStyles(theme: Theme, look: StepperLook, digitCount: number): StepperStyles {
   const { color, component, controlHeight, fontSize, space } = theme;
   if (look === 'joined') {
     return {
@@ -33,7 +36,7 @@ export function stepperStyles(theme: Theme, look: StepperLook): StepperStyles {
   return {
     row: { gap: space[1] },
     button: { width: side, height: side, backgroundColor: color.bgSurfaceSunken },
-    field: { width: isLarge ? 64 : 76 },
+    field: { width: isLarge ? Math.max(64, digitCount * DIGIT_WIDTH) : 76 },
     input: { minHeight: isLarge ? side : 46, fontSize: fontSize.md },
   };
 }

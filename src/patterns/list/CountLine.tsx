@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText } from '@/design';
@@ -13,7 +13,7 @@ interface CountLineProps {
   /** Given while there is a search or a filter to clear. */
   onClear?: () => void;
   clearSpoken?: string;
-  /** Ends the line: the filter button. */
+  /** Ends the line: the filter button. The link then stays beside the count. */
   children?: ReactNode;
   testID: string;
   clearTestID?: string;
@@ -23,15 +23,25 @@ interface CountLineProps {
 export function CountLine({ text, onClear, clearSpoken, children, testID, clearTestID }: CountLineProps) {
   return (
     <Row>
-      <AppText testID={testID} variant="caption" tone="muted" aria-live="polite" style={styles.count}>
+      <AppText
+        testID={testID}
+        variant="caption"
+        tone="muted"
+        aria-live="polite"
+        style={children ? styles.shrinking : styles.filling}
+      >
         {text && toPersianDigits(text)}
       </AppText>
       {onClear && (
         <ClearFiltersLink onPress={onClear} accessibilityLabel={clearSpoken} testID={clearTestID} />
       )}
-      {children}
+      {!!children && <View style={styles.end}>{children}</View>}
     </Row>
   );
 }
 
-const styles = StyleSheet.create({ count: { flex: 1 } });
+const styles = StyleSheet.create({
+  filling: { flex: 1 },
+  shrinking: { flexShrink: 1 },
+  end: { marginStart: 'auto' },
+});

@@ -9,7 +9,7 @@ interface SheetButtonsProps {
   message?: string;
   messageTone?: Tone;
   messageTestID: string;
-  /** Takes a line of its own above the row: a total, or the main one of three buttons, which no phone fits side by side. */
+  /** Takes a line of its own above the row: a total, or a button that the row has no room for. */
   above?: ReactNode;
   /** The buttons; they share the row by their flex weights. */
   children: ReactNode;

@@ -79,7 +79,7 @@ export function CollapsibleCard({
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  // A summary that would leave the title less than this goes below it.
-  titles: { flexGrow: 1, flexShrink: 1, flexBasis: 96 },
+  // A summary that would leave the title less than this goes below it. On a phone it wouldn't if the title could shrink.
+  titles: { flexGrow: 1, flexBasis: 96 },
   summary: { flexShrink: 0, marginStart: 'auto', alignItems: 'flex-end' },
 });

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
+import { UnbrokenText } from '../display/UnbrokenText';
 
 export interface SegmentOption<Value extends string> {
   value: Value;
@@ -68,9 +68,9 @@ export function SegmentedControl<Value extends string>({
             ]}
           >
             {icon?.(selected ? color.accentDefault : color.textMuted)}
-            <AppText variant="label" tone={selected ? 'accent' : 'muted'} style={styles.label}>
+            <UnbrokenText variant="label" tone={selected ? 'accent' : 'muted'} style={styles.label}>
               {label}
-            </AppText>
+            </UnbrokenText>
           </Pressable>
         );
       })}
@@ -81,5 +81,5 @@ export function SegmentedControl<Value extends string>({
 const styles = StyleSheet.create({
   track: { flexDirection: 'row' },
   segment: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  label: { flexShrink: 1, textAlign: 'center' },
+  label: { textAlign: 'center' },
 });

@@ -86,7 +86,7 @@ function Bar({ percent, tone }: { percent: number; tone: Tone }) {
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', alignItems: 'center' },
   // A long figure moves below before it squeezes the name.
-  label: { flexGrow: 1, flexShrink: 1, flexBasis: 72 },
+  label: { flexGrow: 1, flexBasis: 72 },
   track: { height: 8, overflow: 'hidden' },
   fill: { height: '100%' },
 });

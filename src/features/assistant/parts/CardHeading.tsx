@@ -16,7 +16,7 @@ export function CardHeading({ icon, title, style, children }: CardHeadingProps) 
     <Row canWrap style={style}>
       <Row style={styles.title}>
         <Icon name={icon} size={iconSize.md} color={color.accentDefault} />
-        <AppText variant="heading5" style={styles.title}>
+        <AppText variant="heading5" style={styles.text}>
           {title}
         </AppText>
       </Row>
@@ -25,4 +25,4 @@ export function CardHeading({ icon, title, style, children }: CardHeadingProps) 
   );
 }
 
-const styles = StyleSheet.create({ title: { flexGrow: 1, flexShrink: 1 } });
+const styles = StyleSheet.create({ title: { flexGrow: 1, maxWidth: '100%' }, text: { flexShrink: 1 } });

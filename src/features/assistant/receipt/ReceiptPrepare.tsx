@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 
-import { digitsOnly, toLatinDigits } from '@/core/format/digits';
-import { formatMoneyInput } from '@/core/format/money';
+import { toLatinDigits } from '@/core/format/digits';
 import { AppButton, AppText, TextField, useTheme } from '@/design';
 import { Divider } from '@/patterns';
 
 import { QuestionBlock } from './QuestionBlock';
-import { isFilled } from './receiptForm';
+import { amountInput, isFilled } from './receiptForm';
 import { useReceiptRegistration } from './useReceiptRegistration';
 import { ConfirmCard } from '../confirm/ConfirmCard';
 import { Notice } from '../parts/Notice';
@@ -72,8 +71,8 @@ export function ReceiptPrepare({ receipt, attachmentId, getSessionId, testID }: 
         {...field}
         label="مبلغ (ریال)"
         inputMode="numeric"
-        value={formatMoneyInput(form.amount)}
-        onChangeText={text => edit({ amount: digitsOnly(text) })}
+        value={form.amount}
+        onChangeText={text => edit({ amount: amountInput(text) })}
         testID={`${testID}-amount`}
       />
       {step.phase === 'question' && (

@@ -23,11 +23,13 @@ function valueOf({ fields }: VoucherReading, keys: string[]): string {
   return keys.map(key => textOf(fields?.[key]?.value).trim()).find(Boolean) ?? '';
 }
 
+export const amountInput = digitsOnly;
+
 export function formOf(reading: VoucherReading): ReceiptForm {
   return {
     number: toLatinDigits(valueOf(reading, ['rrn', 'tracking_number', 'reference_number'])),
     date: valueOf(reading, ['paid_at']).split(' ')[0],
-    amount: digitsOnly(valueOf(reading, ['amount_rial'])),
+    amount: amountInput(valueOf(reading, ['amount_rial'])),
   };
 }
 

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
@@ -66,8 +66,8 @@ export function BasketSummary({
         onPress={() => onOpen('send')}
         testID="btn-basket-send"
       />
-      {/* The card never scrolls away: a second row of these would be taken from the lines. */}
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={{ gap: space[1] }}>
+      {/* Set close: the card never scrolls away, so a second row of these is taken from the lines. */}
+      <Row gap={1} canWrap>
         <FilterButton count={filterCount} onPress={() => onOpen('filter')} testID="btn-basket-line-filter" />
         <PillButton
           look="outlined"
@@ -85,7 +85,7 @@ export function BasketSummary({
           style={tight}
           testID="btn-basket-from-list"
         />
-      </ScrollView>
+      </Row>
     </Card>
   );
 }

@@ -31,7 +31,7 @@ export function BasketHeadline({ basket, onOpen, onAct }: BasketCardProps) {
               {title || storeName}
             </AppText>
             {!!title && (
-              <AppText variant="caption" tone="secondary" numberOfLines={1}>
+              <AppText variant="caption" tone="secondary">
                 {storeName}
               </AppText>
             )}

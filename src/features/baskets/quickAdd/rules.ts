@@ -1,4 +1,4 @@
-import { leftToRight } from '@/core/format/digits';
+import { leftToRight, rightToLeft } from '@/core/format/digits';
 
 import { type ItemSearchRow, minQtyOf } from '../rules';
 import { amountText } from '../texts';
@@ -13,7 +13,7 @@ export function orderMinOf(item: ItemSearchRow): number {
 }
 
 export function originOf({ itemPartNumber, producer }: ItemSearchRow): string {
-  return [itemPartNumber && leftToRight(itemPartNumber), producer].filter(Boolean).join(' | ');
+  return rightToLeft([itemPartNumber && leftToRight(itemPartNumber), producer].filter(Boolean).join(' | '));
 }
 
 export function priceTextOf({ hasDisplayColor, salePriceDisplay, salePrice }: ItemSearchRow): string {

@@ -1,6 +1,6 @@
 import { toPersianDigits } from '@/core/format/digits';
-import { formatMoney } from '@/core/format/money';
-import { DevFixtureRefusal } from '@/core/server/devFixtures';
+import { rialText } from '@/core/format/money';
+import { DevFixtureRefusal, refuse } from '@/core/server/devFixtures';
 import type { ItemKind } from '@/core/server/itemKinds';
 import { type SampleStore, storeItem, storesOf } from '@/features/catalogue/sample/stores';
 import type { StoreItem } from '@/features/catalogue/sample/tyreShop';
@@ -125,7 +125,7 @@ export class SampleBaskets {
     });
   }
 
-  /** Starts a basket with every third item of its seller. */
+  /** Starts a basket with a stretch of its seller's well-stocked items; every third is taken, for variety. */
   fill(basket: SampleBasket, first: number, count: number): void {
     basket.store.items
       .filter(({ kind, stockQty }) => kind === basket.kind && (kind === 'service' || stockQty > 12))
@@ -161,14 +161,9 @@ export class SampleBaskets {
 
 function refuseBeyondStock({ kind, name, stockQty }: StoreItem, qty: number): void {
   if (kind === 'service' || qty <= stockQty) return;
-  throw new DevFixtureRefusal(
-    422,
+  refuse(
     stockQty > 0 ? `از «${name}» فقط ${toPersianDigits(stockQty)} عدد موجود است.` : `«${name}» ناموجود است.`,
   );
-}
-
-function rial(amount: number): string {
-  return `${formatMoney(amount)} ریال`;
 }
 
 /** An item under the sale policy has no price until the seller names one. */
@@ -191,7 +186,7 @@ export function basketRow(basket: SampleBasket): BasketRow {
     isRejected: returnReason !== '',
     itemCount: lines.length,
     total,
-    totalStr: rial(total),
+    totalStr: rialText(total),
     insertDate,
     editStateBackDesc: returnReason,
   };
@@ -204,7 +199,7 @@ export function basketHeader(basket: SampleBasket): BasketHeader {
     basketNumber: basket.number,
     totalItems: basket.lines.reduce((sum, { qty }) => sum + qty, 0),
     totalAmount,
-    totalAmountStr: rial(totalAmount),
+    totalAmountStr: rialText(totalAmount),
     warehouseId: basket.warehouseId,
     isPullProcurementFinalized: false,
   };
@@ -222,11 +217,11 @@ export function orderLine(line: SampleOrderLine): OrderLine {
     qty,
     mrq: item.minimumOrder,
     price: item.isSalePolicy ? 0 : item.salePrice,
-    priceStr: item.isSalePolicy ? 'سیاست فروش' : rial(item.salePrice),
+    priceStr: item.isSalePolicy ? 'سیاست فروش' : rialText(item.salePrice),
     amount,
-    amountStr: rial(amount),
+    amountStr: rialText(amount),
     netAmount: amount,
-    netAmountStr: rial(amount),
+    netAmountStr: rialText(amount),
     redFlag: item.isSalePolicy,
     hasDisplayColor: item.isSalePolicy,
   };

@@ -28,6 +28,11 @@ export function storesOf(shopId: string): SampleStore[] {
   return shopId === seller.shopId ? [tyreStore] : [partsStore];
 }
 
+/** The seller with this id, if the shop buys from it. */
+export function storeOf(shopId: string, ownerNetworkId: string | null): SampleStore | undefined {
+  return storesOf(shopId).find(({ business }) => business.ownerNetworkId === ownerNetworkId);
+}
+
 /** Finds an item of any seller by any of its ids. */
 export function storeItem(id: string): StoreItem | undefined {
   return itemsById.get(id);

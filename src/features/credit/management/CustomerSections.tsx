@@ -29,24 +29,26 @@ export function CustomerSections({ read, customers, emptyText, onTask }: Custome
   const { space } = useTheme();
   const [openId, setOpenId] = useState<string | null>(null);
   const list = useRef<SectionList<CustomerCredit>>(null);
-  const pressedId = useRef<string | null>(null);
+  const topmostId = useRef<string | null>(null);
+  const soughtId = useRef<string | null>(null);
   const pull = usePullToRefresh(read);
   useRenewOnReturn(read);
   const sections = sectionsOf(customers);
+  const placeOf = (id: string | null) => sections.findIndex(({ key }) => key === id);
 
+  /** A body that folds above the screen's edge would take the pressed customer out of sight with it. */
   function toggle(id: string) {
-    pressedId.current = id;
-    setOpenId(last => (last === id ? null : id));
+    const isOpenOneAbove = placeOf(openId) >= 0 && placeOf(openId) <= placeOf(topmostId.current);
+    soughtId.current = isOpenOneAbove ? id : null;
+    setOpenId(id === openId ? null : id);
   }
 
-  /** A body that folds takes a screenful away above the finger, so the list goes back to whoever was pressed. */
-  function showIfPressed(id: string) {
-    if (pressedId.current !== id) return;
-    pressedId.current = null;
-    const sectionIndex = sections.findIndex(({ key }) => key === id);
+  function showIfSought(id: string) {
+    if (soughtId.current !== id) return;
+    soughtId.current = null;
     // The list learns the body's new place in this same frame. Item 0 would be the header.
     requestAnimationFrame(() =>
-      list.current?.scrollToLocation({ sectionIndex, itemIndex: 1, animated: false }),
+      list.current?.scrollToLocation({ sectionIndex: placeOf(id), itemIndex: 1, animated: false }),
     );
   }
 
@@ -64,7 +66,7 @@ export function CustomerSections({ read, customers, emptyText, onTask }: Custome
         <CustomerHeader customer={section.data[0]} isOpen={section.key === openId} onToggle={toggle} />
       )}
       renderItem={({ item }) => (
-        <View onLayout={() => showIfPressed(item.ownerNetworkId)}>
+        <View onLayout={() => showIfSought(item.ownerNetworkId)}>
           <FailsAlone
             subject={item}
             draw={customer => (
@@ -74,6 +76,9 @@ export function CustomerSections({ read, customers, emptyText, onTask }: Custome
         </View>
       )}
       ListEmptyComponent={<EmptyState title={emptyText} icon="credit-card-outline" />}
+      onViewableItemsChanged={({ viewableItems }) => {
+        topmostId.current = viewableItems[0]?.section?.key ?? null;
+      }}
       stickySectionHeadersEnabled
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { formatJalaliDate } from '@/core/format/dates';
-import { formatMoney, MISSING, rialText } from '@/core/format/money';
+import { formatMoney, MISSING } from '@/core/format/money';
 import { AppText, Badge } from '@/design';
 import { Caption, PressableCard, Row } from '@/patterns';
 
@@ -61,7 +61,7 @@ function spokenOf(row: OrderTrackingRow, kind: OrderKind): string {
     `درخواست ${row.poNoStr ?? ''}`,
     row.orderStateStr,
     `${PARTY_LABEL[kind]} ${row.sellerBusinessName || MISSING}`,
-    rialText(row.netAmount),
+    `${formatMoney(row.netAmount)} ریال`,
     formatJalaliDate(row.insertDate),
   ]
     .filter(Boolean)

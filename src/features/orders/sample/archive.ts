@@ -6,7 +6,7 @@ import { living } from '@/features/sampleBusiness/living/living';
 import type { LivingOrder } from '@/features/sampleBusiness/living/orderBook';
 import { orders } from '@/features/sampleBusiness/orders';
 
-/** With the seeds of the order book. */
+/** The order book's own sales count towards it. */
 const SALES_OF_THE_YEAR = 3_000;
 const NEWEST_DAYS_AGO = 151;
 const OLDEST_DAYS_AGO = 360;

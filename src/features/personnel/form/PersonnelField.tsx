@@ -2,7 +2,6 @@ import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
 
 import { parseServerDay, toServerDate } from '@/core/format/dates';
-import { formatMoneyInput } from '@/core/format/money';
 import { textOf } from '@/core/server/records';
 import { AppText, DateField, TextField, ToggleSwitch, useTheme } from '@/design';
 
@@ -70,7 +69,7 @@ export function PersonnelField({ field, value, error, locked, onChange }: Person
         <TextField
           testID={testID}
           label={required ? `${label} *` : label}
-          value={field.isAmount ? formatMoneyInput(text) : text}
+          value={text}
           error={error}
           editable={!locked}
           multiline={kind === 'textarea'}

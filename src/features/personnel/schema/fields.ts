@@ -11,8 +11,6 @@ export interface PersonnelFieldSpec {
   maxLength?: number;
   /** Sent as a number. */
   numeric?: boolean;
-  /** Shown in groups of three digits. */
-  isAmount?: boolean;
   pastOnly?: boolean;
   /** "city", "bank", "office", "department", "job", "post", or the name of one of the server's lookup domains. */
   options?: string;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
-import { formatMoney, MISSING, rialText } from '@/core/format/money';
+import { formatMoney, MISSING } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
 
 import { inSentence, type ItemSale } from '../rules';
@@ -11,7 +11,7 @@ export function SaleRow({ sale }: { sale: ItemSale }) {
   const { space } = useTheme();
   const { insertDateStr, invoiceNo, saleType, buyerBusinessName } = sale;
   const qty = `${formatMoney(sale.assignmentQty)} عدد`;
-  const price = rialText(sale.price);
+  const price = `${formatMoney(sale.price)} ریال`;
   const occasion = [
     insertDateStr && toPersianDigits(insertDateStr),
     saleType,
@@ -46,6 +46,6 @@ function discountText({ discountPercent, discountPercentStr }: ItemSale): string
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   // Any narrower, a name would run down in single words: a long price takes the next line instead.
-  texts: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
+  texts: { flexGrow: 1, flexBasis: 120 },
   figures: { alignItems: 'flex-end', marginStart: 'auto' },
 });

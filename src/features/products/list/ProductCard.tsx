@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { formatMoney, MISSING, rialText } from '@/core/format/money';
+import { formatMoney, MISSING } from '@/core/format/money';
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { AppText, Badge, useTheme } from '@/design';
 import { Caption, cardSurface, ServerThumbnail } from '@/patterns';
@@ -75,7 +75,7 @@ function spokenCard(row: ProductRow, kind: ItemKind): string {
   return [
     row.itemDesc,
     `کد ${ITEM_KINDS[kind].noun} ${codeOf(row)}`,
-    `قیمت فروش ${rialText(row.salePrice)}`,
+    `قیمت فروش ${formatMoney(row.salePrice)} ریال`,
     stock && `${stock.label}، موجودی ${formatMoney(row.stock)}`,
   ]
     .filter(Boolean)

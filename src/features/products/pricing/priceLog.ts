@@ -51,7 +51,7 @@ export function entryOf(entry: PriceLogEntry, index: number): HistoryEntry {
 }
 
 function titleOf({ salePrice, prevSalePrice, salePriceChanged }: PriceLogEntry): string {
-  const price = rialText(salePrice);
+  const price = `${formatMoney(salePrice)} ریال`;
   return salePriceChanged && prevSalePrice != null ? `${formatMoney(prevSalePrice)} ← ${price}` : price;
 }
 

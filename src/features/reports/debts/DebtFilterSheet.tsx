@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatMoneyInput } from '@/core/format/money';
 import { ChipGroup, DateRangeField, FormSection, TextField, useTheme } from '@/design';
 import { FilterSheet, useFilterDraft } from '@/patterns';
 
@@ -10,11 +9,9 @@ type TypedField = Exclude<keyof DebtSheetFilters, 'aging' | 'dueFrom' | 'dueTo'>
 
 const NUMERIC = { keyboardType: 'number-pad', ltr: true } as const;
 
-const asTyped = (text: string) => text;
-
 const RANGES = [
-  { name: 'amount', title: 'مبلغ بدهی (ریال)', from: 'amountFrom', to: 'amountTo', format: formatMoneyInput },
-  { name: 'overdue', title: 'روز معوق', from: 'overdueFrom', to: 'overdueTo', format: asTyped },
+  { name: 'amount', title: 'مبلغ بدهی (ریال)', from: 'amountFrom', to: 'amountTo' },
+  { name: 'overdue', title: 'روز معوق', from: 'overdueFrom', to: 'overdueTo' },
 ] as const;
 
 interface DebtFilterSheetProps {
@@ -28,9 +25,9 @@ export function DebtFilterSheet({ visible, value, onApply, onClose }: DebtFilter
   const { space } = useTheme();
   const draft = useFilterDraft(visible, value);
   const { filters, edit } = draft;
-  const bound = (field: TypedField, format = asTyped) => ({
+  const bound = (field: TypedField) => ({
     value: filters[field],
-    onChangeText: (text: string) => edit({ [field]: format(text) }),
+    onChangeText: (text: string) => edit({ [field]: text }),
   });
 
   return (
@@ -65,19 +62,14 @@ export function DebtFilterSheet({ visible, value, onApply, onClose }: DebtFilter
           {...bound('salesInvoiceNo')}
         />
       </FormSection>
-      {RANGES.map(({ name, title, from, to, format }) => (
+      {RANGES.map(({ name, title, from, to }) => (
         <FormSection key={name} title={title}>
           <View style={[styles.pair, { gap: space[2] }]}>
             <View style={styles.half}>
-              <TextField
-                testID={`input-debts-${name}-from`}
-                label="از"
-                {...NUMERIC}
-                {...bound(from, format)}
-              />
+              <TextField testID={`input-debts-${name}-from`} label="از" {...NUMERIC} {...bound(from)} />
             </View>
             <View style={styles.half}>
-              <TextField testID={`input-debts-${name}-to`} label="تا" {...NUMERIC} {...bound(to, format)} />
+              <TextField testID={`input-debts-${name}-to`} label="تا" {...NUMERIC} {...bound(to)} />
             </View>
           </View>
         </FormSection>

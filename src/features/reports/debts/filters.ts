@@ -61,9 +61,7 @@ export function debtListFiltersOf(
 
 /** What can't be read is no filter. Days may be below zero: a debt that isn't due yet. */
 function numberOf(text: string): number | null {
-  const typed = toLatinDigits(text)
-    .replace(/[\s,٬،]/g, '')
-    .replace('٫', '.');
+  const typed = toLatinDigits(text).replace(/[\s,٬،]/g, '');
   return typed !== '' && Number.isFinite(Number(typed)) ? Number(typed) : null;
 }
 

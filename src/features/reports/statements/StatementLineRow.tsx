@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
   line: { borderBottomWidth: StyleSheet.hairlineWidth },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   // An amount that would leave the label less than this goes below it.
-  label: { flexGrow: 1, flexShrink: 1, flexBasis: 104 },
+  label: { flexGrow: 1, flexBasis: 104 },
   amount: { marginStart: 'auto' },
 });

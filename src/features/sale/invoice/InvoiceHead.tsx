@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, InlineMessage, Skeleton } from '@/design';
@@ -53,22 +53,18 @@ export function InvoiceHead({ invoice, onOpen }: InvoiceHeadProps) {
         <AppText variant="heading5" accessibilityRole="header" style={styles.title}>
           {`اقلام (${toPersianDigits(lineCount)})`}
         </AppText>
-        <Row style={styles.grow}>
+        <Row>
           {isEditableGoods && !rules.isPullOrder && (
-            <View style={styles.grow}>
-              <AppButton
-                testID="btn-sale-bulk-allocation"
-                title="تخصیص گروهی"
-                variant="secondary"
-                disabled={lineCount === 0}
-                onPress={() => onOpen('bulk')}
-              />
-            </View>
+            <AppButton
+              testID="btn-sale-bulk-allocation"
+              title="تخصیص گروهی"
+              variant="secondary"
+              disabled={lineCount === 0}
+              onPress={() => onOpen('bulk')}
+            />
           )}
           {!isLocked && (
-            <View style={styles.grow}>
-              <AppButton testID="btn-sale-add-line" title={`افزودن ${noun}`} onPress={() => onOpen('add')} />
-            </View>
+            <AppButton testID="btn-sale-add-line" title={`افزودن ${noun}`} onPress={() => onOpen('add')} />
           )}
         </Row>
       </Row>
@@ -76,8 +72,4 @@ export function InvoiceHead({ invoice, onOpen }: InvoiceHeadProps) {
   );
 }
 
-const styles = StyleSheet.create({
-  // Beside the title the buttons keep their size; on a line of their own they fill it.
-  title: { flexGrow: 1000 },
-  grow: { flexGrow: 1 },
-});
+const styles = StyleSheet.create({ title: { flexGrow: 1 } });

@@ -7,8 +7,8 @@ import { useInvoiceHeader } from '../queries';
 import type { OrderLine } from '../records';
 import { saleRules } from '../rules';
 
-/** More lines than these would put the totals many screens down. */
-const MOST_LINES_ABOVE_TOTALS = 10;
+/** More lines than these would put the totals, and the way on from them, over twenty screens down. */
+const MOST_LINES_ABOVE_TOTALS = 30;
 
 export type Invoice = ReturnType<typeof useInvoice>;
 

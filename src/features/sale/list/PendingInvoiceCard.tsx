@@ -45,7 +45,12 @@ export function PendingInvoiceCard({ row, noun, onPress }: PendingInvoiceCardPro
     >
       <Row style={styles.top}>
         <View style={[styles.fill, { gap: space[2] }]}>
-          <IconBadge icon="file-document-outline" tone="accent" text="پیش فاکتور" />
+          <IconBadge
+            icon="file-document-outline"
+            tone="accent"
+            text="پیش فاکتور"
+            style={{ borderRadius: radius.full }}
+          />
           <Row gap={1}>
             <Icon name="account-outline" size={iconSize.sm} color={color.textMuted} aria-hidden />
             <AppText variant="heading5" numberOfLines={1} style={styles.fill}>
@@ -89,7 +94,7 @@ export function PendingInvoiceCard({ row, noun, onPress }: PendingInvoiceCardPro
               icon={icon}
               label={label}
               value={textOf(row[field])}
-              lines={2}
+              lines={0}
               style={[styles.half, { paddingEnd: space[1] }]}
             />
           ))}

@@ -1,5 +1,5 @@
 import { toServerDate } from '@/core/format/dates';
-import { formatMoney, formatMoneyCompact } from '@/core/format/money';
+import { formatMoney } from '@/core/format/money';
 import { ORDER_STATE } from '@/core/server/orderStates';
 
 import type { CashShare, Instalment, PaymentDetail, PaymentHeader, PaymentType, Share } from './records';
@@ -38,11 +38,7 @@ export function isFinal(orderState: string | null | undefined): boolean {
   return !!orderState && !UNFINISHED_STATES.includes(orderState);
 }
 
-/** More digits don't fit into half a screen; the share's summary below has them all. */
-const LONGEST_EXACT_REMAINDER = 999_999_999_999;
-
 export function remainderText(remain: number): string {
-  if (remain > LONGEST_EXACT_REMAINDER) return `مانده ${formatMoneyCompact(remain)}`;
   if (remain > 0) return `مانده ${formatMoney(remain)}`;
   return remain < 0 ? 'بیش از مبلغ' : 'تسویه';
 }

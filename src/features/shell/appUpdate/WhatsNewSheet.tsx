@@ -1,34 +1,44 @@
+import { useEffect, useState } from 'react';
+
 import { appConfig } from '@/core/config';
-import { createDeviceChoice } from '@/core/device/deviceChoice';
+import { preferences } from '@/core/device/preferences';
 import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, BottomSheet } from '@/design';
-import { useLastShown } from '@/patterns';
 
 import { useAppUpdate, useAppVersionInfo } from './queries';
 import { whatsNewFor } from './rules';
 
 const WHATS_NEW_KEY = 'whatsNew.seenVersion';
 
-const seenVersion = createDeviceChoice<string | null>(WHATS_NEW_KEY, {
-  read: text => text,
-  write: text => text,
-});
-
 /** Shown once after an install or an update, and only while no newer version is to be fetched. */
 export function WhatsNewSheet() {
   const { data: info } = useAppVersionInfo();
   const update = useAppUpdate();
-  const seen = seenVersion.useValue();
-  const isKnown = seenVersion.useIsKnown();
-  const news = info && whatsNewFor(isKnown ? seen : undefined, appConfig.version, info.releaseNotes);
-  const items = useLastShown(news);
-  const close = () => void seenVersion.set(appConfig.version);
+  const [seenVersion, setSeenVersion] = useState<string | null>();
+  const [isClosed, setIsClosed] = useState(false);
 
+  useEffect(() => {
+    let isShown = true;
+    void preferences.get(WHATS_NEW_KEY).then(version => {
+      if (isShown) setSeenVersion(version);
+    });
+    return () => {
+      isShown = false;
+    };
+  }, []);
+
+  const items = info && whatsNewFor(seenVersion, appConfig.version, info.releaseNotes);
   if (!items || update.kind !== 'none') return null;
+
+  function close() {
+    setIsClosed(true);
+    void preferences.set(WHATS_NEW_KEY, appConfig.version);
+  }
+
   return (
     <BottomSheet
       testID="sheet-whats-new"
-      visible={!!news}
+      visible={!isClosed}
       title="تغییرات این نسخه"
       onClose={close}
       footer={<AppButton testID="btn-whats-new-close" title="متوجه شدم" onPress={close} />}

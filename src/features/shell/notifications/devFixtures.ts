@@ -1,4 +1,4 @@
-import { DevFixtureRefusal, registerDevFixture } from '@/core/server/devFixtures';
+import { DevFixtureRefusal, lastSegment, registerDevFixture } from '@/core/server/devFixtures';
 import { serverTime } from '@/features/sampleBusiness/days';
 
 import type { NotificationMessage } from './rules';
@@ -28,7 +28,7 @@ export function registerNotificationDevFixtures(): void {
 
   registerDevFixture('user', 'GET', 'message/list', () => messages);
   registerDevFixture('user', 'PUT', 'message/seen/*', (_body, path) => {
-    const id = decodeURIComponent(path.split('/').pop()!);
+    const id = decodeURIComponent(lastSegment(path));
     const message = messages.find(({ userMessageId }) => userMessageId === id);
     if (!message) throw new DevFixtureRefusal(404);
     message.isSeen = true;

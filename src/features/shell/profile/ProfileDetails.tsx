@@ -57,15 +57,15 @@ function InformationRow({ row: { label, value, ltr }, isRuled }: { row: ProfileR
       accessible
       accessibilityLabel={`${label}: ${text ?? 'ثبت نشده'}`}
       style={[
-        styles.fact,
-        { columnGap: space[2] },
+        styles.row,
+        { gap: space[2] },
         isRuled && { borderTopWidth: 1, borderTopColor: color.borderSubtle, paddingTop: space[3] },
       ]}
     >
       <AppText variant="label" tone="muted" style={styles.label}>
         {`${label}:`}
       </AppText>
-      <AppText variant="label" style={styles.value}>
+      <AppText variant="label" style={styles.fill}>
         {text || MISSING}
       </AppText>
     </View>
@@ -75,9 +75,6 @@ function InformationRow({ row: { label, value, ltr }, isRuled }: { row: ProfileR
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   fill: { flex: 1 },
-  // A long name takes a line of its own.
-  fact: { flexDirection: 'row', flexWrap: 'wrap' },
   label: { width: 156 },
-  value: { flexShrink: 1 },
   ltr: { writingDirection: 'ltr' },
 });

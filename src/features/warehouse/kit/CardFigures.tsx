@@ -8,6 +8,8 @@ interface CardFigure {
   label: string;
   value: string;
   ltr?: boolean;
+  /** Words can be broken, so they stay in their column. */
+  isWords?: boolean;
   tone?: Tone;
   /** Its share of the width, where that isn't 1. */
   flex?: number;
@@ -17,8 +19,8 @@ interface CardFigure {
 const SHARED_PERCENT = 90;
 
 /**
- * Figures side by side below a rule, each under its caption. One that outgrows its share takes what it needs, on a
- * further line if it must. Leave one out by `condition && {…}`.
+ * Figures side by side below a rule, each under its caption. A number that outgrows its share takes what it needs,
+ * on a further line if it must. Leave one out by `condition && {…}`.
  */
 export function CardFigures({ figures }: { figures: readonly (CardFigure | false)[] }) {
   const theme = useTheme();
@@ -28,11 +30,11 @@ export function CardFigures({ figures }: { figures: readonly (CardFigure | false
 
   return (
     <View style={[styles.row, { gap: space[2], paddingTop: space[2], borderTopColor: color.borderSubtle }]}>
-      {shown.map(({ label, value, ltr, tone = 'neutral', flex = 1 }, place) => {
+      {shown.map(({ label, value, ltr, isWords, tone = 'neutral', flex = 1 }, place) => {
         const Value = ltr ? Code : AppText;
         const percent = place < shown.length - 1 ? (SHARED_PERCENT * flex) / shares : 0;
         return (
-          <View key={label} style={[styles.figure, { minWidth: `${percent}%` }]}>
+          <View key={label} style={[styles.figure, isWords && { flex }, { minWidth: `${percent}%` }]}>
             <AppText variant="caption" tone="muted">
               {label}
             </AppText>

@@ -40,7 +40,7 @@ export function ItemHead({ index, partNumber, name, badge, note, action }: ItemH
         <AppText variant="label" tone="secondary" numberOfLines={2}>
           {name || MISSING}
         </AppText>
-        <Caption text={note} numberOfLines={2} />
+        <Caption text={note} />
       </View>
       {action}
     </View>

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-import { AppText, Badge, Card, type Tone } from '@/design';
-import { FactRows, Row } from '@/patterns';
+import { AppText, Badge, Card, type Tone, useTheme } from '@/design';
+import { Row } from '@/patterns';
 
 import { Code } from './Code';
 
@@ -27,20 +28,7 @@ interface SummaryCardProps {
 }
 
 export function SummaryCard({ title, badges = [], rows, children, testID }: SummaryCardProps) {
-  const facts = rows.map(({ label, value, ltr }) => {
-    const Value = ltr ? Code : AppText;
-    return (
-      !!value && {
-        label,
-        value: (
-          <Value variant="label" selectable>
-            {value}
-          </Value>
-        ),
-      }
-    );
-  });
-
+  const { space } = useTheme();
   return (
     <Card testID={testID}>
       <Row canWrap>
@@ -52,8 +40,30 @@ export function SummaryCard({ title, badges = [], rows, children, testID }: Summ
             badge && !!badge.label && <Badge key={badge.label} label={badge.label} tone={badge.tone} />,
         )}
       </Row>
-      <FactRows facts={facts} />
+      <View style={{ gap: space[2] }}>
+        {rows
+          .filter(({ value }) => value)
+          .map(({ label, value, ltr }) => {
+            const Value = ltr ? Code : AppText;
+            return (
+              <View key={label} style={[styles.row, { gap: space[3] }]}>
+                <AppText variant="label" tone="muted" style={styles.label}>
+                  {label}
+                </AppText>
+                <Value variant="label" selectable style={styles.value}>
+                  {value}
+                </Value>
+              </View>
+            );
+          })}
+      </View>
       {children}
     </Card>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  label: { maxWidth: '45%', flexShrink: 0 },
+  value: { flexShrink: 1 },
+});

@@ -1,4 +1,4 @@
-import { matchesSearch } from '@/core/format/matchesSearch';
+import { matchesOnAnyKeyboard } from '@/core/format/matchesSearch';
 
 import type { RequisitionRow } from './rules';
 import { passesFilter } from '../matching';
@@ -29,7 +29,7 @@ export function filterRequisitions(
   return rows.filter(
     row =>
       FILTER_FIELDS.every(({ key, field }) => passesFilter(filters[key], row[field])) &&
-      matchesSearch(search, [
+      matchesOnAnyKeyboard(search, [
         row.factorId,
         row.referenceId,
         row.detailOwnerBusinessName,

@@ -50,19 +50,14 @@ export function InvoicePrintSheet({ visible, row, onClose }: RowSheetProps) {
       onClose={() => print.isSending || onClose()}
       testID="sheet-invoice-print"
       footer={
-        <SheetButtons
-          message={print.message}
-          messageTestID="sheet-invoice-print-error"
-          above={
-            <AppButton
-              title="با مالیات"
-              loading={print.isBusy}
-              disabled={isLoading}
-              onPress={() => submit(true)}
-              testID="btn-invoice-print-vat"
-            />
-          }
-        >
+        <SheetButtons message={print.message} messageTestID="sheet-invoice-print-error">
+          <AppButton
+            title="با مالیات"
+            loading={print.isBusy}
+            disabled={isLoading}
+            onPress={() => submit(true)}
+            testID="btn-invoice-print-vat"
+          />
           <AppButton
             title="بدون مالیات"
             variant="secondary"

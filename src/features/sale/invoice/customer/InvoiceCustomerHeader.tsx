@@ -23,7 +23,7 @@ interface InvoiceCustomerHeaderProps {
 
 export function InvoiceCustomerHeader(props: InvoiceCustomerHeaderProps) {
   const { header, stateLabel, kindLabel, onChangeCustomer, onHistory } = props;
-  const { color, iconSize } = useTheme();
+  const { color, iconSize, radius } = useTheme();
   const [isOpen, setIsOpen] = useState(false);
   const [isAddressShown, setIsAddressShown] = useState(false);
   const name = textOf(header.fullName).trim();
@@ -57,7 +57,14 @@ export function InvoiceCustomerHeader(props: InvoiceCustomerHeaderProps) {
           style={styles.close}
         >
           <Row gap={1}>
-            {!!stateLabel && <IconBadge icon="file-document-outline" tone="accent" text={stateLabel} />}
+            {!!stateLabel && (
+              <IconBadge
+                icon="file-document-outline"
+                tone="accent"
+                text={stateLabel}
+                style={{ borderRadius: radius.full }}
+              />
+            )}
             <Icon name="chevron-up" size={iconSize.lg} color={color.textMuted} />
           </Row>
         </Pressable>

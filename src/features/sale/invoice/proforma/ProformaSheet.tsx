@@ -55,8 +55,7 @@ export function ProformaSheet({ visible, orderHeaderId, summary, mobile, onClose
   const deliveryButton = (withVat: boolean) => (
     <AppButton
       testID={withVat ? 'btn-proforma-print-vat' : 'btn-proforma-print-novat'}
-      // What tells the two apart has a line of its own, which also makes them equally high.
-      title={`${DELIVERY_LABELS[mode]}\n${withVat ? 'با مالیات' : 'بدون مالیات'}`}
+      title={`${DELIVERY_LABELS[mode]} ${withVat ? 'با مالیات' : 'بدون مالیات'}`}
       variant="secondary"
       disabled={!hasHours || !!mobileError || issuing.isBusy}
       onPress={() => issue({ mode, mobile: recipient, pageSize, withVat })}

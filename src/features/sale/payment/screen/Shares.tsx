@@ -35,8 +35,8 @@ export function Shares({ invoice, header, isPullOrder, isChangingTerm }: SharesP
           testID="seg-payment-share"
           accessibilityLabel="سهم‌های پرداخت"
           options={[
-            { value: 'cash', label: `نقدی\n(${remainderText(effectiveRemain(cash))})` },
-            { value: 'credit', label: `اعتباری\n(${remainderText(creditRemainOf(credit))})` },
+            { value: 'cash', label: `نقدی (${remainderText(effectiveRemain(cash))})` },
+            { value: 'credit', label: `اعتباری (${remainderText(creditRemainOf(credit))})` },
           ]}
           value={tab}
           onChange={setTab}

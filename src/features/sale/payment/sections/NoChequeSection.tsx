@@ -1,6 +1,5 @@
 import { rialText } from '@/core/format/money';
-import { AppButton } from '@/design';
-import { FactRow } from '@/patterns';
+import { AppButton, AppText } from '@/design';
 
 import { NO_DEFERRAL, useSaveNesieh } from './changes';
 import type { Instalment, PaymentTarget } from '../records';
@@ -17,7 +16,7 @@ export function NoChequeSection({ target, month }: NoChequeSectionProps) {
   const { orderPaymentId, remain, paymentDateMiladi } = month;
   return (
     <>
-      <FactRow label="مبلغ بدون چک:" value={rialText(remain)} isRuled />
+      <AppText variant="label">مبلغ بدون چک: {rialText(remain)}</AppText>
       {month.dueDate ? (
         <AppButton
           testID={`btn-no-cheque-delete-${orderPaymentId}`}

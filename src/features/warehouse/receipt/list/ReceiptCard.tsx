@@ -28,7 +28,7 @@ export function ReceiptCard({ row, ...card }: ReceiptCardProps) {
       <CardFigures
         figures={[
           { label: 'شماره بارنامه', value: bill, ltr: true },
-          { label: 'مبدا', value: originOf(row) ?? MISSING },
+          { label: 'مبدا', value: originOf(row) ?? MISSING, isWords: true },
         ]}
       />
       <IconLine icon="truck-outline" text={row.transporterCompanyName} />

@@ -49,7 +49,7 @@ export function ItemCard({
         style={[styles.figures, { gap: space[2], paddingTop: space[2], borderTopColor: color.borderSubtle }]}
       >
         {!isReceipt && (
-          <View style={styles.figure}>
+          <View style={edit ? styles.besideEditor : styles.figure}>
             <AppText variant="caption" tone="muted">
               تعداد درخواست
             </AppText>
@@ -59,7 +59,11 @@ export function ItemCard({
           </View>
         )}
         <View style={isReceipt ? styles.onlyFigure : !edit && styles.figure}>
-          <AppText variant="caption" tone="muted" style={reduced && { color: color.statusWarningText }}>
+          <AppText
+            variant="caption"
+            tone="muted"
+            style={[styles.label, reduced && { color: color.statusWarningText }]}
+          >
             {qtyLabel}
           </AppText>
           {edit ? (
@@ -80,8 +84,11 @@ export function ItemCard({
 }
 
 const styles = StyleSheet.create({
-  figures: { flexDirection: 'row', borderTopWidth: 1 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', borderTopWidth: 1 },
   figure: { flex: 1 },
+  // A long number isn't broken: the editor takes the next line.
+  besideEditor: { flexGrow: 1 },
   onlyFigure: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  label: { flexShrink: 1 },
   value: { flexGrow: 1, justifyContent: 'center' },
 });

@@ -38,7 +38,7 @@ export function CardexRowCard({ row }: { row: CardexRow }) {
           <AppText variant="label" numberOfLines={2}>
             {type || MISSING}
           </AppText>
-          <Caption text={partyName} tone="secondary" numberOfLines={2} />
+          <Caption text={partyName} tone="secondary" />
           {!!factorId && (
             <Code variant="caption" tone="muted" numberOfLines={1}>
               {factorId}

@@ -1,5 +1,5 @@
 import { formatJalaliDateTime } from '@/core/format/dates';
-import { matchesSearch } from '@/core/format/matchesSearch';
+import { matchesOnAnyKeyboard } from '@/core/format/matchesSearch';
 import { MISSING } from '@/core/format/money';
 import type { Tone } from '@/design';
 
@@ -74,7 +74,7 @@ export function kindsOf(masters: Discrepancy[]): string[] {
 }
 
 export function matchesText(fields: readonly string[], query: string): boolean {
-  return matchesSearch(query, fields);
+  return matchesOnAnyKeyboard(query, fields);
 }
 
 export function detailLabel({ partNumber, baseItemName }: DiscrepancyRow): string {

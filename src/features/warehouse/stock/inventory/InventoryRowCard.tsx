@@ -38,9 +38,7 @@ export function InventoryRowCard({ row }: { row: InventoryRow }) {
       <Row gap={3}>
         <ServerThumbnail path={row.coverImagePath} size={56} />
         <View style={styles.names}>
-          <AppText variant="label" numberOfLines={3}>
-            {name}
-          </AppText>
+          <AppText variant="label">{name}</AppText>
           <Caption text={row.sourceName} tone="secondary" numberOfLines={1} />
         </View>
         <Code variant="caption" tone="secondary" numberOfLines={1} style={styles.code}>

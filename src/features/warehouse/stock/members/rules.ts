@@ -1,5 +1,5 @@
 import { toPersianDigits } from '@/core/format/digits';
-import { matchesSearch } from '@/core/format/matchesSearch';
+import { matchesOnAnyKeyboard } from '@/core/format/matchesSearch';
 import { textOf } from '@/core/server/records';
 import type { Tone } from '@/design';
 
@@ -42,7 +42,7 @@ export function nameOf({ ownerUserName }: StaffCandidate): string {
 }
 
 export function matchesName(name: string, query: string): boolean {
-  return matchesSearch(query, [name]);
+  return matchesOnAnyKeyboard(query, [name]);
 }
 
 export function initialsOf(member: WarehouseMember): string {

@@ -1,3 +1,5 @@
+import { rightToLeft } from '@/core/format/digits';
+
 import { useDeleteTransferItem } from './lineChanges';
 import { ReasonSheet } from '../../kit';
 import type { TransferItem, TransferRow } from '../records';
@@ -19,7 +21,7 @@ export function DeleteItemSheet({ row, item, ...sheet }: DeleteItemSheetProps) {
     <ReasonSheet
       {...sheet}
       title="حذف کالا از حواله"
-      message={deleteItemMessageOf(row, item)}
+      message={rightToLeft(deleteItemMessageOf(row, item))}
       confirmLabel="حذف"
       isDanger
       change={change}

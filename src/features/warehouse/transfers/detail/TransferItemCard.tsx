@@ -38,7 +38,7 @@ export function TransferItemCard({ transferId, index, item, edit }: TransferItem
     <View testID={testID} style={[cardSurface(theme), { padding: space[3], gap: space[2] }]}>
       <ItemHead index={index} partNumber={item.partNumber} name={item.baseItemName} action={deleteButton} />
       <View style={[styles.qty, { paddingTop: space[2], borderTopColor: color.borderSubtle }]}>
-        <AppText variant="caption" tone="muted">
+        <AppText variant="caption" tone="muted" style={styles.label}>
           تعداد انتقال
         </AppText>
         {edit ? (
@@ -58,4 +58,5 @@ export function TransferItemCard({ transferId, index, item, edit }: TransferItem
 
 const styles = StyleSheet.create({
   qty: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', borderTopWidth: 1 },
+  label: { flexShrink: 1 },
 });

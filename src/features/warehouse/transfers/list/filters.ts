@@ -1,4 +1,4 @@
-import { matchesSearch } from '@/core/format/matchesSearch';
+import { matchesOnAnyKeyboard } from '@/core/format/matchesSearch';
 
 import { distinctValues, passesFilter } from '../../matching';
 import type { TransferRow } from '../records';
@@ -22,7 +22,7 @@ export function filterTransfers(
     row =>
       passesFilter(filters.senderWarehouse, row.senderWarehouseName) &&
       passesFilter(filters.receiverWarehouse, row.receiverWarehouseName) &&
-      matchesSearch(search, [
+      matchesOnAnyKeyboard(search, [
         row.transferBetweenWarehouseNo,
         row.senderWarehouseName,
         row.receiverWarehouseName,
