@@ -167,6 +167,9 @@ flow(
     // A phone doesn't make up for what shrinks above the screen.
     await page.addStyleTag({ content: '* { overflow-anchor: none }' });
     const list = page.getByTestId('credits-list');
+    // A press that has to wait scrolls about.
+    await headers.nth(1).waitFor();
+    await page.getByTestId('app-intro').waitFor({ state: 'detached' });
     await headers.nth(1).click();
     await page
       .getByTestId(/^credit-row-/)

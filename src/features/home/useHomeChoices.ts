@@ -13,7 +13,8 @@ export function useHomeChoices(allowed: HomeResolve | undefined) {
   const isChoiceKnown = rememberedKind.useIsKnown();
   const views = allowed ? viewsOf(allowed) : [];
   // Waits for the device too, or the server's kind would show for a moment before the remembered one.
-  const kind = allowed && views.length > 0 && isChoiceKnown ? pickView(remembered, views, allowed.kind) : null;
+  const kind =
+    allowed && views.length > 0 && isChoiceKnown ? pickView(remembered, views, allowed.kind) : null;
 
   const [preset, onPreset] = useState(DEFAULT_PRESET);
   const period = periodOf(preset, useToday());

@@ -49,9 +49,11 @@ describe.each([
 
     await act(() => sendMessage('hi there'));
 
+    // Long enough to be stopped before its end on a busy machine too.
+    const question = `one${' more'.repeat(200)} end`;
     let stopped = Promise.resolve();
     act(() => {
-      stopped = sendMessage('one two three four five');
+      stopped = sendMessage(question);
     });
     expect(result.current).toMatchObject({ isStreaming: true, typingParticipantIds: ['agent'] });
     await waitFor(() => expect(textOf(result.current.messages[3])).toContain('one'), { interval: 1 });
@@ -65,8 +67,8 @@ describe.each([
     expect(messages.map(textOf)).toEqual([
       'hi there',
       'Echo: hi there',
-      'one two three four five',
-      expect.stringMatching(/^Echo: one( two)?( three)?$/),
+      question,
+      expect.stringMatching(/^Echo: one( more)*$/),
       'still there?',
       'Echo: still there?',
     ]);
