@@ -145,7 +145,8 @@ flow(
     await page.getByTestId('statement-line-CASH').getByText('دورهٔ مقایسه').waitFor();
     assert.deepEqual(await textsCutOff(lines), []);
 
-    await page.getByTestId('btn-statement-hidden-lines').click();
+    // It ends a list that is still growing.
+    await page.getByTestId('btn-statement-hidden-lines').dispatchEvent('click');
     await page.getByText('پنهان کردن خطوط کنترلی').waitFor();
     await page.getByTestId('tab-statement-income').click();
     await page.getByTestId('statement-line-SALES_0').getByText('دورهٔ مقایسه').waitFor();
