@@ -8,12 +8,11 @@ import { ACTION_LABELS, type ChequeAction, type ChequeOperationBody } from './ac
 import type { ChequeEditBody } from './editForm';
 import { checksKeys } from './queries';
 import type { ReminderRunResult } from './reminders/rules';
-import type { ChequeDirection, ChequeRow } from './rules';
+import type { ChequeRow } from './rules';
 import { changeChequeState, editCheque, runReminders } from './service';
 
 export interface ChequeStep {
   cheque: ChequeRow;
-  direction: ChequeDirection;
   action: ChequeAction;
 }
 
