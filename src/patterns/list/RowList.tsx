@@ -100,7 +100,6 @@ export function RowList<Row>({
         columnWrapperStyle={(settings.numColumns ?? 1) > 1 && stack}
         contentContainerStyle={{ paddingBottom: space[4] + (scrollTopTestID ? BUTTON_ROOM : 0) }}
         onScroll={scrollTopTestID ? scrollTop.onScroll : undefined}
-        keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
         // Short steps and few rows in reserve keep scrolling smooth on a slow phone.
         initialNumToRender={8}
