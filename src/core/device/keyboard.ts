@@ -1,7 +1,7 @@
-import { Keyboard } from 'react-native';
+import { Keyboard, TextInput } from 'react-native';
 
-/** Long enough for a keyboard that only passes from one field to the next to be there again. */
-const RETURN_MS = 200;
+/** A keyboard that only passes from one field to the next is there again by then. */
+const RETURN_MS = 100;
 
 /** For the outermost view of a window: a tap that nothing in it takes closes the keyboard. */
 export const closesKeyboard = {
@@ -11,8 +11,9 @@ export const closesKeyboard = {
 
 /** Android's back closes the keyboard and would leave its field focused, with what was typed unsent. */
 export function leaveFieldsWithKeyboard(): () => void {
-  const hiding = Keyboard.addListener('keyboardDidHide', () =>
-    setTimeout(() => Keyboard.isVisible() || Keyboard.dismiss(), RETURN_MS),
-  );
+  const hiding = Keyboard.addListener('keyboardDidHide', () => {
+    const field = TextInput.State.currentlyFocusedInput();
+    setTimeout(() => Keyboard.isVisible() || TextInput.State.blurTextInput(field), RETURN_MS);
+  });
   return () => hiding.remove();
 }
