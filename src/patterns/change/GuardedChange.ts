@@ -29,6 +29,11 @@ export interface ChangeRecipe<Input, Result = void, Before = undefined> {
    * change leads to. Where another change could have led there as well, it throws `noLongerListed`.
    */
   hasArrived?: (lost: Input, before: NoInfer<Before>) => Promise<Arrival<NoInfer<Result>>>;
+  /**
+   * Where more follows than `hasArrived` can see, such as a document: does that for a lost try that has arrived, with what
+   * is entered now. What can't be changed any more is for it to refuse.
+   */
+  finish?: (input: Input, lost: Input) => Promise<Result>;
   /** Where to correct what has arrived with earlier values, as a sentence. */
   correction?: string;
   /** The toast of success; a function may decide on none. Without it, only who has left is told. */
@@ -149,6 +154,11 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
     if (doubt && (this.openings.has(doubt.opening) || !this.wereReadSince(stale, doubt.since))) {
       const arrival = await recipe.hasArrived?.(doubt.input, doubt.before);
       const isUnchanged = isSame(input, doubt.input);
+      if (arrival && recipe.finish) {
+        const result = await recipe.finish(input, doubt.input);
+        this.doubts.delete(thing);
+        return result;
+      }
       if (arrival && !isUnchanged && doubt.opening === opening) throw arrivedOtherwise(recipe);
       this.doubts.delete(thing);
       if (arrival && isUnchanged) return arrival as Result;

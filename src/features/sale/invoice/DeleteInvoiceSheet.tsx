@@ -12,7 +12,8 @@ interface DeleteInvoiceSheetProps {
 }
 
 export function DeleteInvoiceSheet({ visible, invoice, onClose, onLeave }: DeleteInvoiceSheetProps) {
-  const deletion = useDeleteInvoice(invoice.id, { failureAs: 'toast' });
+  // Its end is told on the list, to which the user is sent back.
+  const deletion = useDeleteInvoice(invoice.id, { isShown: false });
 
   /** However it ends, the list shows whether the invoice is still there. */
   async function confirm() {
