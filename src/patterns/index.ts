@@ -11,7 +11,7 @@ export { usePullToRefresh } from './answer/usePullToRefresh';
 export { useReadError } from './answer/useReadError';
 export { useRenewOnReturn } from './answer/useRenewOnReturn';
 
-export type { ChangeRecipe, Doubt, Outcome } from './change/GuardedChange';
+export { type ChangeRecipe, noLongerListed, type Outcome } from './change/GuardedChange';
 export { type Change, type ChangeHandlers, useAwaitChanges, useChange } from './change/useChange';
 export { useSavedValue, useSettleValues, type ValueEditor } from './change/useSavedValue';
 
