@@ -1,9 +1,10 @@
 import { useEffect, useRef } from 'react';
 
+import { isUncertain } from '@/core/server/apiError';
 import { showToast } from '@/design';
 import { useChange } from '@/patterns';
 
-import { NO_ANSWER } from './errors';
+import { NO_ANSWER, statusOf } from './errors';
 import type { AssistantActionResult } from './payloads';
 import { assistantKeys } from './queries';
 import { decideAction, type Decision, prepareReceipt } from './service';
@@ -17,11 +18,17 @@ function tellWithoutCard({ status, message }: AssistantActionResult): void {
   else showToast(message || 'پیشنهاد دستیار ثبت نشد.', 'danger');
 }
 
+interface DecisionListeners {
+  onDecided: (actionId: string, result: AssistantActionResult) => void;
+  /** A confirmation may have been carried out, although no answer has said so. */
+  onDoubt?: () => void;
+}
+
 /**
  * One for all copies of a proposal's card. The service carries out a proposal once and answers a repetition with the
  * same result, so a try whose answer got lost needs no look before the next.
  */
-export function useDecideAction(actionId: string, onDecided: (result: AssistantActionResult) => void) {
+export function useDecideAction(actionId: string, { onDecided, onDoubt }: DecisionListeners) {
   const isCardShown = useRef(false);
   useEffect(() => {
     isCardShown.current = true;
@@ -30,9 +37,12 @@ export function useDecideAction(actionId: string, onDecided: (result: AssistantA
 
   // Not by `onDone`: the conversation must hear of it even when the card has left the screen.
   async function decide(decision: Decision) {
-    const result = await decideAction(actionId, decision);
+    const result = await decideAction(actionId, decision).catch(error => {
+      if (decision === 'confirm' && (isUncertain(error) || statusOf(error) === 409)) onDoubt?.();
+      throw error;
+    });
     if (!isCardShown.current && result.status !== 'cancelled') tellWithoutCard(result);
-    onDecided(result);
+    onDecided(actionId, result);
   }
 
   return useChange({
