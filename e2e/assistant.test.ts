@@ -90,11 +90,8 @@ flow(
     await ask(page, 'از منبع بیرونی');
     await platform.refuse(DECIDE, 410, 'مهلت گذشت');
     await page.getByTestId('assistant-pinned-card-confirm').click();
-    await page
-      .getByTestId(/^assistant-confirm-.*-notice$/)
-      .getByText('مهلت گذشت')
-      .waitFor();
-    assert.equal(await page.getByRole('button', { name: 'تأیید', exact: true }).count(), 0);
+    await page.getByTestId('assistant-pinned-card-notice').getByText('مهلت گذشت').waitFor();
+    assert.equal(await page.getByTestId('assistant-pinned-card-confirm').count(), 0);
     await page.getByTestId('btn-pinned-later').click();
     await page.getByTestId('assistant-pinned').waitFor({ state: 'detached' });
   },

@@ -1,3 +1,4 @@
+import { useNavigation } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
 import { isUncertain } from '@/core/server/apiError';
@@ -12,7 +13,7 @@ import { decideAction, type Decision, prepareReceipt } from './service';
 /** The cards say themselves how it ended. */
 const NO_TOAST = () => null;
 
-/** A new conversation may have taken the card away while the service was writing. */
+/** The user may have left, or begun a new conversation, while the service was writing. */
 function tellWithoutCard({ status, message }: AssistantActionResult): void {
   if (status === 'done') showToast(message || 'پیشنهاد دستیار ثبت شد.');
   else showToast(message || 'پیشنهاد دستیار ثبت نشد.', 'danger');
@@ -29,6 +30,7 @@ interface DecisionListeners {
  * same result, so a try whose answer got lost needs no look before the next.
  */
 export function useDecideAction(actionId: string, { onDecided, onDoubt }: DecisionListeners) {
+  const navigation = useNavigation();
   const isCardShown = useRef(false);
   useEffect(() => {
     isCardShown.current = true;
@@ -41,7 +43,8 @@ export function useDecideAction(actionId: string, { onDecided, onDoubt }: Decisi
       if (decision === 'confirm' && (isUncertain(error) || statusOf(error) === 409)) onDoubt?.();
       throw error;
     });
-    if (!isCardShown.current && result.status !== 'cancelled') tellWithoutCard(result);
+    const isInSight = isCardShown.current && navigation.isFocused();
+    if (!isInSight && result.status !== 'cancelled') tellWithoutCard(result);
     onDecided(actionId, result);
   }
 

@@ -29,7 +29,7 @@ export function ReceiptTray({ receipts, onRemove }: ReceiptTrayProps) {
         ))}
       </Row>
       {codes.length > 0 && (
-        // A QR code can hold pages of text; the receipt's card shows all of it.
+        // A QR code can hold pages of text, and the composer below has to stay in view.
         <Notice text={receiptCodesText(codes)} numberOfLines={2} testID="assistant-receipt-codes" />
       )}
     </>
