@@ -26,7 +26,7 @@ interface DecisionListeners {
 }
 
 /**
- * One for all copies of a proposal's card. The service carries out a proposal once and answers a repetition with the
+ * All copies of a proposal's card send one decision. The service carries out a proposal once and answers a repetition with the
  * same result, so a try whose answer got lost needs no look before the next.
  */
 export function useDecideAction(actionId: string, { onDecided, onDoubt }: DecisionListeners) {

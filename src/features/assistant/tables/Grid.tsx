@@ -24,27 +24,25 @@ export function Grid({ fit: { widths, inView }, children }: GridProps) {
           goesOn && `جدول ${toPersianDigits(widths.length)} ستون دارد؛ برای دیدن بقیه آن را به کنار بکشید.`
         }
       />
-      <ScrollView
-        horizontal
-        nestedScrollEnabled
-        showsHorizontalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        tabIndex={0}
-        {...frameSnapping}
-        style={[
-          styles.frame,
-          { borderColor: color.borderSubtle, borderRadius: radius.lg },
-          frameSnapping.style,
-        ]}
-        contentContainerStyle={{ width: `${(100 * widths.length) / inView}%` }}
-      >
-        <View style={styles.fill}>{children}</View>
-      </ScrollView>
+      {/* A border of the scroll view's own would be no part of its pages. */}
+      <View style={[styles.frame, { borderColor: color.borderSubtle, borderRadius: radius.lg }]}>
+        <ScrollView
+          horizontal
+          nestedScrollEnabled
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          tabIndex={0}
+          {...frameSnapping}
+          contentContainerStyle={{ width: `${(100 * widths.length) / inView}%` }}
+        >
+          <View style={styles.fill}>{children}</View>
+        </ScrollView>
+      </View>
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  frame: { flexGrow: 0, borderWidth: 1 },
+  frame: { borderWidth: 1, overflow: 'hidden' },
   fill: { flexGrow: 1 },
 });
