@@ -10,7 +10,8 @@ const UPLOAD = 'POST /api/chat/attachments';
 
 async function send(page: Page, question: string): Promise<void> {
   await page.getByTestId('input-assistant-question').fill(question);
-  await page.getByTestId('btn-assistant-send').click();
+  // The second tap of a hurried thumb lands on the button that stops the answer.
+  await page.getByTestId('btn-assistant-send').dblclick();
   await page
     .getByRole('group', { name: `شما: ${question}` })
     .last()

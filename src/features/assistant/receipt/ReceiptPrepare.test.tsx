@@ -32,8 +32,8 @@ function conversation(isInView: boolean) {
   );
 }
 
-async function press(testID: string) {
-  await act(() => jest.advanceTimersByTimeAsync(600));
+async function press(testID: string, afterMs = 600) {
+  await act(() => jest.advanceTimersByTimeAsync(afterMs));
   fireEvent.press(screen.getByTestId(testID));
   await act(() => jest.advanceTimersByTimeAsync(0));
 }
@@ -47,6 +47,10 @@ test('scrolled away and back, a lost registration is still in doubt, and a done 
   }));
   render(conversation(true));
   await press('r-prepare');
+  // The second half of a double tap.
+  await press('r-card-confirm', 200);
+  expect(decideAction).not.toHaveBeenCalled();
+
   jest.mocked(decideAction).mockRejectedValueOnce(new ApiError('network', 'قطع'));
   await press('r-card-confirm');
   screen.rerender(conversation(false));
