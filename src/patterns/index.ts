@@ -26,6 +26,7 @@ export { type Choice, choiceOf, SingleChoice } from './controls/SingleChoice';
 export { SquareButton } from './controls/SquareButton';
 export { Stepper } from './controls/Stepper';
 export { TextLink } from './controls/TextLink';
+export { useTakesPress } from './controls/useTakesPress';
 
 export { Caption, type CaptionProps } from './facts/Caption';
 export { type Fact, FactRow } from './facts/FactRow';
