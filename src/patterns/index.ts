@@ -28,6 +28,7 @@ export { Stepper } from './controls/Stepper';
 export { TextLink } from './controls/TextLink';
 
 export { Caption, type CaptionProps } from './facts/Caption';
+export { Copyable } from './facts/Copyable';
 export { type Fact, FactRow } from './facts/FactRow';
 export { FactRows } from './facts/FactRows';
 export { IconBadge } from './facts/IconBadge';

@@ -60,7 +60,7 @@ function Headline({ row, kind }: Pick<ProductCardProps, 'row' | 'kind'>) {
         <AppText variant="heading5" numberOfLines={2}>
           {row.itemDesc || MISSING}
         </AppText>
-        <AppText variant="caption" tone="secondary" numberOfLines={1} style={styles.code}>
+        <AppText variant="caption" tone="secondary" numberOfLines={1}>
           {codeOf(row)}
         </AppText>
         <Caption text={origin} numberOfLines={1} />
@@ -87,5 +87,4 @@ const styles = StyleSheet.create({
   // A long price takes a line of its own: it is never cut.
   figures: { flexDirection: 'row', flexWrap: 'wrap' },
   texts: { flex: 1 },
-  code: { writingDirection: 'ltr' },
 });

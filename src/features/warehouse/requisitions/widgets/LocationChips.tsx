@@ -1,4 +1,3 @@
-import { rightToLeft } from '@/core/format/digits';
 import { formatCode, MISSING } from '@/core/format/money';
 import { AppText } from '@/design';
 import { IconBadge, Row } from '@/patterns';
@@ -15,9 +14,7 @@ export function LocationChips({ value }: { value: string | null | undefined }) {
           key={place}
           icon="map-marker-radius-outline"
           tone="neutral"
-          text={[location.row, location.column, location.shelf]
-            .map(part => rightToLeft(formatCode(part)))
-            .join(' / ')}
+          text={[location.row, location.column, location.shelf].map(formatCode).join(' / ')}
           spoken={warehouseLocationLabel(location)}
         />
       ))}
