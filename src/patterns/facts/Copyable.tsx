@@ -20,7 +20,13 @@ export function Copyable({ children, style, ...look }: CopyableProps) {
         const isCode = place % 2 === 1;
         return (
           !!piece.trim() && (
-            <AppText key={place} variant="label" selectable {...look} style={[styles.piece, isCode && styles.code]}>
+            <AppText
+              key={place}
+              variant="label"
+              selectable
+              {...look}
+              style={[styles.piece, isCode && styles.code]}
+            >
               {piece.trim()}
             </AppText>
           )

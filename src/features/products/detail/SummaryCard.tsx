@@ -24,9 +24,7 @@ export function SummaryCard({ row, kind }: SummaryCardProps) {
         <View style={[styles.texts, { gap: space[1] }]}>
           <AppText variant="heading3">{row.itemDesc || MISSING}</AppText>
           <AppText variant="label" tone="secondary">
-            {[`کد ${ITEM_KINDS[kind].noun}: ${codeOf(row)}`, row.producer]
-              .filter(Boolean)
-              .join(' · ')}
+            {[`کد ${ITEM_KINDS[kind].noun}: ${codeOf(row)}`, row.producer].filter(Boolean).join(' · ')}
           </AppText>
           {!!row.baseItemGroupNames && (
             <AppText variant="caption" tone="muted">{`گروه: ${row.baseItemGroupNames}`}</AppText>

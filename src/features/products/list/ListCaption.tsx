@@ -5,7 +5,6 @@ import { formatMoney } from '@/core/format/money';
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { ClearFiltersLink, CountLine, Row } from '@/patterns';
 
-
 interface ListCaptionProps {
   kind: ItemKind;
   total: number;

@@ -29,9 +29,7 @@ export function PricingScreen() {
     <>
       <ScreenHeader
         title={`قیمت‌گذاری ${ITEM_KINDS[kind].noun}`}
-        subtitle={
-          item.data ? `${item.data.itemDesc || MISSING} · ${codeOf(item.data)}` : undefined
-        }
+        subtitle={item.data ? `${item.data.itemDesc || MISSING} · ${codeOf(item.data)}` : undefined}
         onBack={() => goBack(detail)}
       />
       <Screen testID="screen-pricing" insetTop={false}>

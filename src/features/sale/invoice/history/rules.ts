@@ -56,7 +56,12 @@ export function historyTiles(history: ItemSalesAnalytics): StatTile[] {
 
 export function saleTexts(sale: ItemSale) {
   const { insertDateStr, saleType, invoiceNo, sellerUserName, discountPercent, discountPercentStr } = sale;
-  const circumstances = [insertDateStr, saleType, invoiceNo && `فاکتور ${inOrder(invoiceNo)}`, sellerUserName];
+  const circumstances = [
+    insertDateStr,
+    saleType,
+    invoiceNo && `فاکتور ${inOrder(invoiceNo)}`,
+    sellerUserName,
+  ];
   const discount = discountPercent
     ? ` · تخفیف ${toPersianDigits(discountPercentStr ?? discountPercent)}٪`
     : '';

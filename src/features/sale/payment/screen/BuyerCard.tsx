@@ -11,7 +11,10 @@ export function BuyerCard({ header: { fullName, detailCode, tel, address } }: { 
   const { space } = useTheme();
   // The server joins a name from parts that may be missing.
   const name = textOf(fullName).replace('undefined', '').trim();
-  const numbers = [detailCode != null && `کد تفصیلی: ${formatCode(detailCode)}`, tel && `تلفن: ${formatCode(tel)}`]
+  const numbers = [
+    detailCode != null && `کد تفصیلی: ${formatCode(detailCode)}`,
+    tel && `تلفن: ${formatCode(tel)}`,
+  ]
     .filter(Boolean)
     .join(' · ');
   return (
