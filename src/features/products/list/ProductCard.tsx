@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney, MISSING } from '@/core/format/money';
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { AppText, Badge, useTheme } from '@/design';
@@ -21,7 +22,7 @@ export function ProductCard({ row, kind, onPress }: ProductCardProps) {
   const profit = profitView(row.lastPrice);
   return (
     <Pressable
-      testID={`product-${row.itemNumber || codeOf(row)}`}
+      testID={`product-${row.itemNumber || toPersianDigits(row.itemPartNumber || MISSING)}`}
       accessibilityRole="button"
       accessibilityLabel={spokenCard(row, kind)}
       onPress={() => onPress(row)}
