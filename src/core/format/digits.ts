@@ -42,8 +42,8 @@ export function rightToLeft(line: string): string {
   return line && `\u200f${line}`;
 }
 
-/** Digits that only these signs part keep their order by themselves, and so do words and what is held already. */
-const KEEPS_ORDER = /^[\d۰-۹.,:/]*$|^[^\d۰-۹]*$|\u2066/;
+/** Digits that only these signs part keep their order by themselves, and so do plain words and what is held already. */
+const KEEPS_ORDER = /^[\d۰-۹.,:/]*$|^[A-Za-z— ]*$|\u2066/;
 /** Persian letters, and a time after its date. */
 const READS_FROM_RIGHT = /[آ-ی]|^[\d۰-۹]{4}\/[\d۰-۹/]+ /;
 

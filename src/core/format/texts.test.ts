@@ -58,7 +58,7 @@ test.each([
   expect(withSignsLeft(text)).toBe(held.replaceAll('[', '\u2066').replaceAll(']', '\u2069'));
 });
 
-test.each(['58101-2SA70', '0 986 452 041', '۸۴۹-۸۱۰-۲۳۴۵۶۷۱', '+98 21 8877', 'PO-12'])(
+test.each(['58101-2SA70', '0 986 452 041', '۸۴۹-۸۱۰-۲۳۴۵۶۷۱', '+98 21 8877', 'BPF-SMD'])(
   'the groups of %p are held in order, and are free of marks apart from their line',
   code => {
     expect(inOrder(code)).toBe(`\u200f\u2066${code}\u2069`);

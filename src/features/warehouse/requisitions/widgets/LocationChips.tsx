@@ -1,3 +1,4 @@
+import { rightToLeft } from '@/core/format/digits';
 import { formatCode, MISSING } from '@/core/format/money';
 import { AppText } from '@/design';
 import { IconBadge, Row } from '@/patterns';
@@ -14,7 +15,9 @@ export function LocationChips({ value }: { value: string | null | undefined }) {
           key={place}
           icon="map-marker-radius-outline"
           tone="neutral"
-          text={[location.row, location.column, location.shelf].map(formatCode).join(' / ')}
+          text={[location.row, location.column, location.shelf]
+            .map(part => rightToLeft(formatCode(part)))
+            .join(' / ')}
           spoken={warehouseLocationLabel(location)}
         />
       ))}
