@@ -95,7 +95,7 @@ flow(
     await confirm.click();
     await page.getByTestId('sheet-collection-return-error').waitFor();
     await confirm.click();
-    await page.getByText('درخواست RH-۷۰۳ از جمع‌آوری برگشت.').waitFor();
+    await page.getByText(/درخواست .*RH-۷۰۳.* از جمع‌آوری برگشت/).waitFor();
 
     assert.deepEqual(await platform.bodies(MOVE), [
       { requisitionHeaderId: SMALL, stateForward: false, description: 'قفسه خالی است' },

@@ -62,7 +62,7 @@ flow(
     await page.getByText('۲ حواله نهایی').waitFor();
 
     await openFromMore(page, 'transfersInProgress');
-    await page.getByRole('button', { name: 'درخواست RH-۷۱۲', exact: true }).click();
+    await page.getByRole('button', { name: /^درخواست .*RH-۷۱۲.$/ }).click();
     await page.getByText('اقلام (۵)').waitFor();
     for (const [place, count] of shown.entries()) {
       await page
@@ -73,7 +73,7 @@ flow(
     }
     await page.getByTestId('btn-in-progress-collect').click();
     await page.getByTestId('sheet-in-progress-collect-confirm').click();
-    await page.getByText('درخواست RH-۷۱۲ به جمع‌آوری رفت.').waitFor();
+    await page.getByText(/درخواست .*RH-۷۱۲.* به جمع‌آوری رفت/).waitFor();
     await page.getByTestId('in-progress-header').getByText('۱ درخواست').waitFor();
   },
 );

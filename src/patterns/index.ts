@@ -29,6 +29,7 @@ export { TextLink } from './controls/TextLink';
 export { useTakesPress } from './controls/useTakesPress';
 
 export { Caption, type CaptionProps } from './facts/Caption';
+export { Copyable } from './facts/Copyable';
 export { type Fact, FactRow } from './facts/FactRow';
 export { FactRows } from './facts/FactRows';
 export { IconBadge } from './facts/IconBadge';

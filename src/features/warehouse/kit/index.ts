@@ -5,7 +5,6 @@ export { ButtonRow } from './ButtonRow';
 export { CardFigures } from './CardFigures';
 export { CardHead } from './CardHead';
 export { ChoiceFilterSheet } from './ChoiceFilterSheet';
-export { Code } from './Code';
 export { dateTimeText } from './dateTimeText';
 export { ItemHead } from './ItemHead';
 export { ListCard } from './ListCard';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { rightToLeft, toPersianDigits } from '@/core/format/digits';
+import { inOrder, rightToLeft, toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, BottomSheet, SelectField } from '@/design';
 import { SheetButtons } from '@/patterns';
 
@@ -51,7 +51,7 @@ export function ReviewSheet({ visible, row, masterId, onDecide, onClose }: Revie
   });
   const isInReview = !row.isDecided;
   const isEditable = isInReview && !save.isBusy;
-  const heading = toPersianDigits(joined(' · ', row.partNumber, row.baseItemName));
+  const heading = toPersianDigits(joined(' · ', inOrder(row.partNumber), row.baseItemName));
 
   function submit(next?: RowDecisionKind) {
     const found = reasonErrors(draft);
