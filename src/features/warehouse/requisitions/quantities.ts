@@ -1,6 +1,7 @@
 import { type InfiniteData, type QueryKey, useQueryClient } from '@tanstack/react-query';
 
 import { toPersianDigits } from '@/core/format/digits';
+import { ApiError } from '@/core/server/apiError';
 import { useShopId } from '@/core/session/useShopId';
 import { showToast } from '@/design';
 import { useChange, useSavedValue, useSettleValues } from '@/patterns';
@@ -8,17 +9,18 @@ import { useChange, useSavedValue, useSettleValues } from '@/patterns';
 import { requisitionKeys } from './keys';
 import { type ReceiptItemsPage, reducedItemRows, type RequisitionItem, type RequisitionRow } from './rules';
 import { updateItemQty } from './service';
+import { QTY_NOT_SAVED } from '../kit';
 
 type ItemsPatch = (items: RequisitionItem[]) => RequisitionItem[];
 
 interface QtyHome<Data> {
-  /** The reads that show the item. */
+  /** The read that the item comes from. */
+  source: QueryKey;
+  /** All reads that may show the item. */
   queryKey: QueryKey;
   patch: (data: Data, patchItems: ItemsPatch) => Data;
-  /** What is read again after a failure. */
-  staleKey: QueryKey;
-  /** The reads that add the quantities up. They follow behind, and nothing waits for them. */
-  sumsKey?: QueryKey;
+  /** The list in which the requisition waits, with its sums. It is read behind every change, and nothing waits for it. */
+  listKey?: QueryKey;
   /** Said where the server has taken another quantity than it was given. */
   noticeOf: (asked: number, accepted: number) => string | false;
 }
@@ -29,10 +31,9 @@ function useItemQty<Data>(requisitionHeaderId: string, item: RequisitionItem, ho
   const { requisitionDetailId } = item;
 
   async function save(asked: number): Promise<number> {
-    const qty = await updateItemQty(requisitionDetailId, asked).catch((failure: unknown) => {
-      void queryClient.invalidateQueries({ queryKey: home.staleKey });
-      throw failure;
-    });
+    const qty = await updateItemQty(requisitionDetailId, asked).finally(
+      () => home.listKey && void queryClient.invalidateQueries({ queryKey: home.listKey }),
+    );
     const patchItems: ItemsPatch = items =>
       items.map(each => (each.requisitionDetailId === requisitionDetailId ? { ...each, qty } : each));
     // A read that set out earlier would bring the old quantity back: it is waited for, and corrected with the others.
@@ -44,7 +45,6 @@ function useItemQty<Data>(requisitionHeaderId: string, item: RequisitionItem, ho
       { queryKey: home.queryKey },
       data => data && home.patch(data, patchItems),
     );
-    if (home.sumsKey) void queryClient.invalidateQueries({ queryKey: home.sumsKey });
 
     const notice = home.noticeOf(asked, qty);
     if (notice) showToast(notice, 'warning');
@@ -55,7 +55,9 @@ function useItemQty<Data>(requisitionHeaderId: string, item: RequisitionItem, ho
     key: [...requisitionKeys.quantities(requisitionHeaderId), requisitionDetailId],
     title: `تغییر تعداد ${item.itemName ?? 'کالا'}`,
     saved: item.qty ?? 0,
+    source: home.source,
     save,
+    stale: [],
   });
 }
 
@@ -64,25 +66,30 @@ function useCollectedItemsKey({ requisitionHeaderId, fromWarehouseId }: Requisit
 }
 
 export function useCollectedQty(row: RequisitionRow, item: RequisitionItem) {
+  const queryKey = useCollectedItemsKey(row);
   return useItemQty<RequisitionItem[]>(row.requisitionHeaderId, item, {
-    queryKey: useCollectedItemsKey(row),
+    source: queryKey,
+    queryKey,
     patch: (items, patchItems) => patchItems(items),
-    staleKey: requisitionKeys.all,
-    sumsKey: requisitionKeys.collection(useShopId()),
+    listKey: requisitionKeys.collection(useShopId()),
     noticeOf: (asked, accepted) =>
       accepted < asked && `موجودی آزاد کافی نیست؛ تعداد به ${toPersianDigits(accepted)} محدود شد.`,
   });
 }
 
-export function useReceivedQty(requisitionHeaderId: string, item: RequisitionItem) {
-  const queryKey = requisitionKeys.allReceiptItems(useShopId(), requisitionHeaderId);
+export function useReceivedQty(
+  { requisitionHeaderId, toWarehouseId }: RequisitionRow,
+  search: string,
+  item: RequisitionItem,
+) {
+  const shopId = useShopId();
   return useItemQty<InfiniteData<ReceiptItemsPage>>(requisitionHeaderId, item, {
-    queryKey,
+    source: requisitionKeys.receiptItems(shopId, requisitionHeaderId, toWarehouseId ?? null, search),
+    queryKey: requisitionKeys.allReceiptItems(shopId, requisitionHeaderId),
     patch: (data, patchItems) => ({
       ...data,
       pages: data.pages.map(page => ({ ...page, items: patchItems(page.items) })),
     }),
-    staleKey: queryKey,
     noticeOf: (asked, accepted) => accepted !== asked && `تعداد دریافتی ${toPersianDigits(accepted)} ثبت شد.`,
   });
 }
@@ -94,7 +101,7 @@ export function useRestoreQuantities(row: RequisitionRow) {
   const settleQuantities = useSettleValues(requisitionKeys.quantities(row.requisitionHeaderId));
 
   async function restore() {
-    await settleQuantities();
+    if (!(await settleQuantities())) throw new ApiError('business', QTY_NOT_SAVED);
     for (const item of reducedItemRows(queryClient.getQueryData<RequisitionItem[]>(itemsKey) ?? [])) {
       await updateItemQty(item.requisitionDetailId, item.assignmentQty ?? 0);
     }
@@ -102,7 +109,8 @@ export function useRestoreQuantities(row: RequisitionRow) {
 
   return useChange(
     {
-      key: [...requisitionKeys.all, 'restore', row.requisitionHeaderId],
+      // Among the quantities: what rests on them waits for it, too.
+      key: [...requisitionKeys.quantities(row.requisitionHeaderId), 'restore'],
       title: 'بازگشت به درخواست',
       send: restore,
       stale: [requisitionKeys.all],
