@@ -112,7 +112,7 @@ flow(
   { as: 'seller', path: LIST },
   async ({ page, platform }) => {
     await page.getByTestId(`collection-${SMALL}`).click();
-    await platform.breakOff(SET_QTY, 1);
+    await platform.refuse(SET_QTY, 503, undefined, 1);
     await page.getByTestId(/-qty-minus$/).click();
     await goBackFrom(page, 'collection-detail-header');
     await page.getByText('معلوم نیست تغییر تعداد').waitFor();

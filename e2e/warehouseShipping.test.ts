@@ -214,7 +214,7 @@ flow(
   'a receipt rests on the quantities as counted, and is registered once, though answers get lost',
   { as: 'seller', path: `/warehouse/receipt-registration/${showcaseId(710)}` },
   async ({ page, platform }) => {
-    await platform.breakOff(SET_QTY, 1);
+    await platform.refuse(SET_QTY, 503, undefined, 1);
     await page
       .getByTestId(/-qty-minus$/)
       .first()
