@@ -70,6 +70,7 @@ export function useSaveAllocate(row: AllocationRow, handlers: ChangeHandlers<str
       stale: [allocateKeys.all],
       leavesAtOnce: true,
       hasArrived: async location => (await fetchAllocateRow(row))?.omsbiLocation === location && NO_MESSAGE,
+      correction: 'آدرس را در همین صفحه اصلاح کنید.',
       doneText: unlessServerSpoke('آدرس کالا ذخیره شد.'),
     },
     handlers,

@@ -30,14 +30,12 @@ export function AllocateForm({ row, onDelete, onLeave }: AllocateFormProps) {
   const { iconSize } = useTheme();
   const [slots, setSlots] = useState(() => parseLocation(row.omsbiLocation));
   const [error, setError] = useState('');
-  const save = useSaveAllocate(row, { onDone: onLeave });
-  const { isBusy } = save;
-  const message = error || save.message;
+  // What went wrong is told where it outlasts the form, which starts over when its row has changed.
+  const { run, isBusy } = useSaveAllocate(row, { onDone: onLeave, failureAs: 'toast' });
 
   function edit(next: LocationSlot[]) {
     setSlots(next);
     setError('');
-    save.forgetFailure();
   }
 
   function addSlot() {
@@ -48,7 +46,7 @@ export function AllocateForm({ row, onDelete, onLeave }: AllocateFormProps) {
   function submit() {
     const checked = checkSave(slots, row.omsbiLocation);
     setError('error' in checked ? checked.error : '');
-    if ('location' in checked) void save.run(checked.location);
+    if ('location' in checked) void run(checked.location);
   }
 
   return (
@@ -82,7 +80,7 @@ export function AllocateForm({ row, onDelete, onLeave }: AllocateFormProps) {
         onPress={addSlot}
         testID="btn-slot-add"
       />
-      {!!message && <InlineMessage tone="danger" text={message} testID="location-error" />}
+      {!!error && <InlineMessage tone="danger" text={error} testID="location-error" />}
       <ButtonBlock>
         <AppButton title="ذخیره" loading={isBusy} onPress={submit} testID="btn-location-save" />
         <SideBySide>
