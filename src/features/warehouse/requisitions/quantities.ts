@@ -19,8 +19,10 @@ interface QtyHome<Data> {
   /** All reads that may show the item. */
   queryKey: QueryKey;
   patch: (data: Data, patchItems: ItemsPatch) => Data;
-  /** The list in which the requisition waits, with its sums. It is read behind every change, and nothing waits for it. */
-  listKey?: QueryKey;
+  /** What a failure makes doubtful, besides the source. */
+  staleKey: QueryKey;
+  /** The reads that add the quantities up. They follow behind, and nothing waits for them. */
+  sumsKey?: QueryKey;
   /** Said where the server has taken another quantity than it was given. */
   noticeOf: (asked: number, accepted: number) => string | false;
 }
@@ -31,9 +33,10 @@ function useItemQty<Data>(requisitionHeaderId: string, item: RequisitionItem, ho
   const { requisitionDetailId } = item;
 
   async function save(asked: number): Promise<number> {
-    const qty = await updateItemQty(requisitionDetailId, asked).finally(
-      () => home.listKey && void queryClient.invalidateQueries({ queryKey: home.listKey }),
-    );
+    const qty = await updateItemQty(requisitionDetailId, asked).catch((failure: unknown) => {
+      void queryClient.invalidateQueries({ queryKey: home.staleKey });
+      throw failure;
+    });
     const patchItems: ItemsPatch = items =>
       items.map(each => (each.requisitionDetailId === requisitionDetailId ? { ...each, qty } : each));
     // A read that set out earlier would bring the old quantity back: it is waited for, and corrected with the others.
@@ -45,6 +48,7 @@ function useItemQty<Data>(requisitionHeaderId: string, item: RequisitionItem, ho
       { queryKey: home.queryKey },
       data => data && home.patch(data, patchItems),
     );
+    if (home.sumsKey) void queryClient.invalidateQueries({ queryKey: home.sumsKey });
 
     const notice = home.noticeOf(asked, qty);
     if (notice) showToast(notice, 'warning');
@@ -71,7 +75,8 @@ export function useCollectedQty(row: RequisitionRow, item: RequisitionItem) {
     source: queryKey,
     queryKey,
     patch: (items, patchItems) => patchItems(items),
-    listKey: requisitionKeys.collection(useShopId()),
+    staleKey: requisitionKeys.all,
+    sumsKey: requisitionKeys.collection(useShopId()),
     noticeOf: (asked, accepted) =>
       accepted < asked && `موجودی آزاد کافی نیست؛ تعداد به ${toPersianDigits(accepted)} محدود شد.`,
   });
@@ -83,13 +88,15 @@ export function useReceivedQty(
   item: RequisitionItem,
 ) {
   const shopId = useShopId();
+  const queryKey = requisitionKeys.allReceiptItems(shopId, requisitionHeaderId);
   return useItemQty<InfiniteData<ReceiptItemsPage>>(requisitionHeaderId, item, {
     source: requisitionKeys.receiptItems(shopId, requisitionHeaderId, toWarehouseId ?? null, search),
-    queryKey: requisitionKeys.allReceiptItems(shopId, requisitionHeaderId),
+    queryKey,
     patch: (data, patchItems) => ({
       ...data,
       pages: data.pages.map(page => ({ ...page, items: patchItems(page.items) })),
     }),
+    staleKey: queryKey,
     noticeOf: (asked, accepted) => accepted !== asked && `تعداد دریافتی ${toPersianDigits(accepted)} ثبت شد.`,
   });
 }
