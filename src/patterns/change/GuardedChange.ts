@@ -203,6 +203,13 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
   }
 }
 
+/** What a look has seen. It says all there is to say, whoever hears it. */
+class Seen extends ApiError {
+  constructor(text: string) {
+    super('business', text);
+  }
+}
+
 function isSame(one: unknown, other: unknown): boolean {
   return hashKey([one]) === hashKey([other]);
 }
@@ -220,24 +227,19 @@ async function noteOf<Input, Result, Before>(
   }
 }
 
-function arrivedOtherwise({
-  title,
-  correction,
-}: Pick<ChangeRecipe<never>, 'title' | 'correction'>): ApiError {
+function arrivedOtherwise({ title, correction }: Pick<ChangeRecipe<never>, 'title' | 'correction'>): Seen {
   const where = correction ?? 'برای اصلاح، همان را از فهرست باز کنید.';
-  return new ApiError(
-    'business',
-    `${title} پیش‌تر با مقادیر قبلی انجام شده است؛ تغییرهای بعدی ثبت نشد. ${where}`,
-  );
+  return new Seen(`${title} پیش‌تر با مقادیر قبلی انجام شده است؛ تغییرهای بعدی ثبت نشد. ${where}`);
 }
 
 /** For a look that finds its thing gone from where it waited, which another change could have done as well. */
-export function noLongerListed(thing: string): ApiError {
-  return new ApiError('business', `${thing} دیگر در این فهرست نیست.`);
+export function noLongerListed(thing: string): Seen {
+  return new Seen(`${thing} دیگر در این فهرست نیست.`);
 }
 
 /** Who has moved on needs to hear what it is that failed. */
 export function failureAfterLeaving(title: string, error: unknown): string {
+  if (error instanceof Seen) return error.message;
   const verdict = isUncertain(error) ? `معلوم نیست ${title} انجام شده باشد.` : `${title} انجام نشد.`;
   return `${verdict} ${errorText(error, '')}`.trim();
 }

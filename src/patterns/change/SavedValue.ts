@@ -147,6 +147,8 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
     this.forgetSource = this.queryClient.getQueryCache().subscribe(event => {
       if (event.type !== 'updated' || event.action.type !== 'success') return;
       if (!partialMatchKey(event.query.queryKey, source)) return;
+      // A list's next page doesn't tell, nor does what a neighbour's change has put into the cache.
+      if (event.query.state.fetchMeta?.fetchMore || (sent?.inDoubtSince && event.action.manual)) return;
       this.forgetSource?.();
       this.update({ sent: undefined });
     });

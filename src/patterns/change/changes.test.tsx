@@ -304,6 +304,8 @@ describe('a saved value', () => {
     change(2);
     await pass(700);
     unmount();
+    // A neighbour's change corrects its own line in the cached list.
+    if (isDown) act(() => void queryClient.setQueryData(['lines'], 3));
     const { result } = open();
     expect(result.current.value).toBe(shown);
     expect(await act(result.current.settle)).toBe(true);

@@ -19,6 +19,7 @@ export { SectionHeading } from './SectionHeading';
 export { SelectButton } from './SelectButton';
 export { SelectionBar } from './SelectionBar';
 export { SummaryCard, type SummaryBadge } from './SummaryCard';
-export { QTY_NOT_SAVED, useAfterSettling } from './useAfterSettling';
+export { useAfterSettling } from './useAfterSettling';
 export { type Narrowing, useNarrowing } from './useNarrowing';
+export { QTY_NOT_SAVED, useSettleQuantities } from './useSettleQuantities';
 export { WarehouseScreen } from './WarehouseScreen';
