@@ -34,9 +34,7 @@ function check(title, commandLine) {
       console.log(`  ${code === 0 ? 'passed' : 'FAILED'}  ${title} (${secondsSince(start)})`);
       if (code === 0) passes += 1;
       else failures += 1;
-      const output = Buffer.concat(written).toString();
-      if (code !== 0 || commandLine === PHONE_TOUR) process.stdout.write(output);
-      else output.match(/second try: .*/g)?.forEach(line => console.log(`    ${line}`));
+      if (code !== 0 || commandLine === PHONE_TOUR) process.stdout.write(Buffer.concat(written));
       resolve(code === 0);
     });
   });
