@@ -59,6 +59,7 @@ const lint = check(
 
 await together('The code', {
   types: 'tsc --noEmit',
+  formatting: 'prettier --check .',
   // A handle that a test leaves open must not keep everything waiting.
   'unit and component tests': 'jest --ci --forceExit --testTimeout=30000',
   'native Android project': 'node scripts/checkAndroidProject.mjs',
