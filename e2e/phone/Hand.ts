@@ -40,7 +40,7 @@ export class Hand {
 
   /** Waits until the place holds the text. */
   async reads(testId: TestId, text: string): Promise<void> {
-    await this.find(testId, view => shownTexts(view).join('\n').includes(text), `with «${text}»`);
+    await this.find(testId, view => shownTexts(view).join('\n').includes(text), ` with «${text}»`);
   }
 
   private async find(
@@ -49,13 +49,15 @@ export class Hand {
     how = '',
   ): Promise<View> {
     const deadline = Date.now() + LONGEST_WAIT_MS;
+    const isNamed = ({ props }: View) =>
+      typeof testId === 'string' ? props.testID === testId : testId.test(String(props.testID));
     for (;;) {
-      const named = viewsInReach(this.phone.display.views).filter(({ props }) => props.testID);
-      const found = named.find(view => String(view.props.testID).match(testId) && isMeant(view));
+      const inReach = viewsInReach(this.phone.display.views);
+      const found = inReach.find(view => isNamed(view) && isMeant(view));
       if (found) return found;
       if (Date.now() > deadline) {
-        const there = named.map(({ props }) => props.testID).join(' ');
-        throw new Error(`Nothing ${testId} ${how} can be reached, only ${there}`);
+        const names = inReach.flatMap(({ props }) => props.testID ?? []).join(' ');
+        throw new Error(`No ${testId}${how} can be reached, only ${names}`);
       }
       await pause(MOMENT_MS);
     }
