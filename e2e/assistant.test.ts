@@ -103,10 +103,13 @@ flow(
   ASSISTANT,
   async ({ page, platform }) => {
     await page.getByTestId('assistant-welcome-dashboard').waitFor();
-    await platform.breakStream(ASK, 5);
-    await ask(page, 'سلام');
+    const breakOff = await platform.breakStream(ASK, 5);
+    await send(page, 'سلام');
+    const begun = page.getByText('من دستیار نمونه‌ام', { exact: true });
+    await begun.waitFor();
+    await breakOff();
     await page.getByTestId('assistant-error').getByText('اتصال اینترنت').waitFor();
-    await page.getByText('من دستیار نمونه‌ام', { exact: true }).waitFor();
+    assert.ok(await begun.isVisible());
 
     await platform.expireTokens();
     await page.getByTestId('btn-assistant-retry').click();

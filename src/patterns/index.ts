@@ -76,6 +76,7 @@ export { UnbrokenText } from '../design/components/display/UnbrokenText';
 export { cardSurface } from '../design/components/frame/cardSurface';
 export { keyboardScrolling, listScrolling } from '../design/components/frame/keyboardScrolling';
 export { LeftToRight } from '../design/components/frame/LeftToRight';
+export { ModalWindow } from '../design/components/frame/ModalWindow';
 export { AmountFigure } from '../design/components/money/AmountFigure';
 export { RevealArea } from '../design/components/money/RevealArea';
 export { CropArea } from '../design/components/picture/CropArea';
