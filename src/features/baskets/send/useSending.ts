@@ -29,6 +29,7 @@ export function useSending({ orderHeaderId, kind, savedWarehouseId, onSent }: Se
       title: 'ثبت انبار سبد',
       failureText: 'انبار ثبت نشد؛ دوباره تلاش کنید.',
       saved: savedWarehouseId ?? '',
+      source: basketKeys.lines(shop, orderHeaderId),
       save: picked => setBasketWarehouse(orderHeaderId, picked),
       stale: basketReads(shop),
       delayMs: 0,

@@ -57,6 +57,8 @@ export function editedPayload(fields: FieldList, record: PersonnelRecord | undef
   return toPayload(fields, { ...toFormValues(fields, record), ...edits });
 }
 
-export function isSamePayload(one: Payload, other: Payload): boolean {
-  return Object.keys(one).every(name => one[name] === other[name]);
+/** Whether a record is what was sent. What was left empty, the server may have filled in. */
+export function isRecordOf(sent: Payload, fields: FieldList, record: PersonnelRecord): boolean {
+  const held = editedPayload(fields, record, {});
+  return fields.every(({ name }) => sent[name] === null || sent[name] === held[name]);
 }
