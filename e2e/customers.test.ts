@@ -43,6 +43,9 @@ flow(
     await page.getByTestId('buyer-form-error').waitFor();
     await page.getByTestId('input-buyer-nick').fill('آفتاب');
     await page.getByTestId('btn-buyer-save').click();
+    await page.getByTestId('buyer-form-error').getByText('با مقادیر قبلی انجام شده است').waitFor();
+    await page.getByTestId('input-buyer-nick').fill('');
+    await page.getByTestId('btn-buyer-save').click();
     await page.getByTestId('sheet-buyer-form').waitFor({ state: 'detached' });
     assert.equal((await platform.requests(ADD_BUYER)).length, 1);
 
@@ -61,7 +64,6 @@ flow(
       'استان، فارس',
       'شهر، شیراز',
       'موبایل، 09171234567',
-      'نام مستعار، آفتاب',
     ]) {
       await page.getByRole('group', { name: fact }).waitFor();
     }

@@ -178,14 +178,14 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
   }
 
   private tellFailure(
-    { title, failureText, hasArrived }: ChangeRecipe<Input, Result, Before>,
+    { title, failureText, stale }: ChangeRecipe<Input, Result, Before>,
     error: unknown,
     input: Input,
     shownIn: readonly Opening<Input, Result>[],
   ) {
     if (shownIn.length === 0) return showToast(failureAfterLeaving(title, error), 'danger');
     const message =
-      hasArrived && isUncertain(error)
+      stale && isUncertain(error)
         ? failureAfterLeaving(title, error)
         : errorText(error, failureText ?? `${title} انجام نشد؛ دوباره تلاش کنید.`);
     this.update({ senders: shownIn, input, error, message });
