@@ -102,8 +102,7 @@ export function useUpdatePricing(itemNumber: string, handlers: ChangeHandlers<Pr
       key: ['products', 'pricing', shop, itemNumber],
       title: 'ثبت قیمت',
       failureText: 'ثبت قیمت انجام نشد.',
-      send: (patch: PricingPatch) =>
-        updatePricing(patch).then(() => keepPatched(queryClient, shop, patch)),
+      send: (patch: PricingPatch) => updatePricing(patch).then(() => keepPatched(queryClient, shop, patch)),
       stale: [productsKeys.all],
       leavesAtOnce: true,
     },

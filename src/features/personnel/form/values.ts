@@ -56,9 +56,3 @@ function sentValueOf({ kind, numeric, keepEmpty }: PersonnelFieldSpec, value: Fo
 export function editedPayload(fields: FieldList, record: PersonnelRecord | undefined, edits: FormValues) {
   return toPayload(fields, { ...toFormValues(fields, record), ...edits });
 }
-
-/** Whether a record is what was sent. What was left empty, the server may have filled in. */
-export function isRecordOf(sent: Payload, fields: FieldList, record: PersonnelRecord): boolean {
-  const held = editedPayload(fields, record, {});
-  return fields.every(({ name }) => sent[name] === null || sent[name] === held[name]);
-}

@@ -1,10 +1,10 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 
 import { isNotFound } from '@/core/server/apiError';
-import { textOf } from '@/core/server/records';
+import { agrees, textOf } from '@/core/server/records';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
-import { editedPayload, type FormValues, isRecordOf } from '../form/values';
+import { editedPayload, type FormValues } from '../form/values';
 import { personnelKeys } from '../queries';
 import type { Employee } from '../rules';
 import { BASIC_FIELDS } from '../schema/basicRecord';
@@ -54,7 +54,7 @@ function registering(queryClient: QueryClient) {
     async hasArrived(edits: FormValues, before: string[]) {
       const employeeId = (await holdersOfCode(edits)).find(id => !before.includes(id));
       const employee = employeeId ? await fetchPersonnel(employeeId) : null;
-      return employee && isRecordOf(payloadOf(edits), BASIC_FIELDS, employee) && employee;
+      return employee && agrees(editedPayload(BASIC_FIELDS, employee, {}), payloadOf(edits)) && employee;
     },
   };
 }

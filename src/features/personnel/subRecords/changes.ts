@@ -1,6 +1,7 @@
+import { agrees } from '@/core/server/records';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
-import { isRecordOf, type Payload } from '../form/values';
+import { editedPayload, type Payload } from '../form/values';
 import { personnelKeys } from '../queries';
 import type { PersonnelRecord } from '../rules';
 import { rowIdOf, type SubRecordSpec } from '../schema/subRecords';
@@ -21,7 +22,7 @@ export function useSaveSubRecord(
     noteBefore: async () => (await fetchRows()).map(each => rowIdOf(spec, each)),
     hasArrived: async (payload: Payload, before: string[]) =>
       (await fetchRows()).some(
-        each => !before.includes(rowIdOf(spec, each)) && isRecordOf(payload, fields, each),
+        each => !before.includes(rowIdOf(spec, each)) && agrees(editedPayload(fields, each, {}), payload),
       ),
   };
   return useChange<Payload, void, string[]>(

@@ -10,8 +10,8 @@ export function useChangePassword(handlers: ChangeHandlers<PasswordChange>) {
       title: 'تغییر رمز عبور',
       doneText: 'رمز عبور شما با موفقیت تغییر کرد.',
       send: changePassword,
-      // Nobody can see whether it has. But a code is good for one change only, so trying again does no harm.
-      hasArrived: async () => false,
+      // It changes nothing that is read, but a lost answer has to be told as one.
+      stale: [],
     },
     handlers,
   );
