@@ -53,7 +53,7 @@ flow(
     await failure.getByText('معلوم نیست فرستادن سبد انجام شده باشد.').waitFor();
 
     await send.click();
-    await failure.getByText('این سبد دیگر پیش‌درخواست نیست').waitFor();
+    await failure.getByText('این سبد دیگر پیش درخواست نیست').waitFor();
     await page.getByTestId('sheet-basket-send-close').click();
     await page.getByTestId('btn-back').click();
     await page.getByTestId('screen-basket').waitFor();

@@ -26,7 +26,7 @@ export function basketReads(shop: ShopId): QueryKey[] {
 async function hasLeftDrafts(kind: ItemKind, orderHeaderId: string): Promise<false> {
   const drafts = await fetchBaskets(kind, 'draft');
   if (drafts.some(draft => draft.orderHeaderId === orderHeaderId)) return false;
-  throw new ApiError('business', 'این سبد دیگر پیش‌درخواست نیست؛ فرستاده یا حذف شده است.');
+  throw new ApiError('business', 'این سبد دیگر پیش درخواست نیست؛ فرستاده یا حذف شده است.');
 }
 
 export function useAddBasket(kind: ItemKind, failureText: string, handlers: ChangeHandlers<NewBasket>) {
