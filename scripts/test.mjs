@@ -78,6 +78,7 @@ if (isBuilt) {
   const flows = readdirSync('e2e').filter(file => file.endsWith('.test.ts'));
   await together('The app at work', {
     'every route on the phone': PHONE_TOUR,
+    'touch and typing on the phone': 'tsx --test e2e/phone/hand.test.ts',
     'browser flows': `tsx --test --test-concurrency=6 ${flows.map(file => `e2e/${file}`).join(' ')}`,
   });
 }

@@ -31,10 +31,10 @@ export class Phones {
     this.manifest = readFileSync(path.join(exportFolder, 'app.config'), 'utf8');
   }
 
-  /** Without an account, nobody is signed in. */
-  async visit(address: string, as?: AccountName): Promise<VisitReport> {
+  /** A phone that is about to open the address. Without an account, nobody is signed in. */
+  async order(address: string, as?: AccountName): Promise<VisitOrder> {
     const { manifest, installed, platformPort } = this;
-    const order: VisitOrder = {
+    return {
       manifest,
       installed,
       platformPort,
@@ -43,6 +43,10 @@ export class Phones {
       // The news of a version come as a sheet over the first screen, once.
       preferences: [{ name: 'korva.pref.whatsNew.seenVersion', value: JSON.parse(manifest).version }],
     };
+  }
+
+  async visit(address: string, as?: AccountName): Promise<VisitReport> {
+    const order = await this.order(address, as);
     const worker = this.idle.pop() ?? fork(path.join(__dirname, 'visit.ts'), [this.exportFolder]);
     worker.send(order);
     try {

@@ -72,7 +72,7 @@ export { Pill } from '../design/components/choice/Pill';
 export { selectedButton } from '../design/components/choice/selectedButton';
 export { UnbrokenText } from '../design/components/display/UnbrokenText';
 export { cardSurface } from '../design/components/frame/cardSurface';
-export { keyboardScrolling } from '../design/components/frame/keyboardScrolling';
+export { keyboardScrolling, listScrolling } from '../design/components/frame/keyboardScrolling';
 export { LeftToRight } from '../design/components/frame/LeftToRight';
 export { AmountFigure } from '../design/components/money/AmountFigure';
 export { RevealArea } from '../design/components/money/RevealArea';

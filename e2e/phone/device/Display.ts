@@ -24,6 +24,8 @@ export class Display {
   views: View[] = [];
   private boxes = new Map<number, Box>();
   private dispatch: (owner: unknown, event: string, details: Native) => void = () => {};
+  /** Hears what a component bids a view of its own. */
+  onCommand: (view: View, command: string) => void = () => {};
 
   constructor(private readonly checkView: (name: string) => void) {}
 
@@ -50,6 +52,7 @@ export class Display {
       createChildSet: () => [],
       appendChildToSet: (children: View[], child: View) => void children.push(child),
       completeRoot: (_root: number, children: View[]) => this.draw(children),
+      dispatchCommand: (view: View, command: string) => this.onCommand(view, command),
       registerEventHandler: (dispatch: typeof this.dispatch) => (this.dispatch = dispatch),
       unstable_DefaultEventPriority: 32,
       unstable_DiscreteEventPriority: 2,
@@ -75,6 +78,11 @@ export class Display {
       tell(...Object.values(this.boxOf(view))),
   };
 
+  /** Tells the app what has happened to a view. */
+  tell({ tag, owner }: View, event: string, details: Native = {}): void {
+    this.dispatch(owner, event, { target: tag, ...details });
+  }
+
   private boxOf({ tag }: View): Box {
     return this.boxes.get(tag) ?? SCREEN;
   }
@@ -88,9 +96,10 @@ export class Display {
     setTimeout(() => placed.forEach(([view, box]) => this.tellOf(view, box, before.get(view.tag))), 0);
   }
 
-  private tellOf({ name, tag, props, owner }: View, box: Box, before: Box | undefined): void {
-    if (!before && FIRST_EVENTS[name]) this.dispatch(owner, ...FIRST_EVENTS[name]);
+  private tellOf(view: View, box: Box, before: Box | undefined): void {
+    const { name, props } = view;
+    if (!before && FIRST_EVENTS[name]) this.tell(view, ...FIRST_EVENTS[name]);
     const hasMoved = (['x', 'y', 'width', 'height'] as const).some(side => box[side] !== before?.[side]);
-    if (props.onLayout && hasMoved) this.dispatch(owner, 'topLayout', { target: tag, layout: box });
+    if (props.onLayout && hasMoved) this.tell(view, 'topLayout', { layout: box });
   }
 }

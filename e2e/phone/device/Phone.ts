@@ -4,8 +4,10 @@ import type { InstalledNatives } from '../installedNatives';
 import { Display } from './Display';
 import { createEngine, type Native } from './engine';
 import { expoGlobal } from './expoModules';
+import { Keyboard } from './Keyboard';
 import { nativeModules, silentBut } from './nativeModules';
 import { Network } from './Network';
+import { uppermostSheet } from './shownTexts';
 import { Timers } from './Timers';
 
 interface Entry {
@@ -45,6 +47,7 @@ type Define = (evaluate: Evaluate, ...rest: unknown[]) => void;
 /** As much of an Android phone as the app's JavaScript needs to draw its screens. */
 export class Phone {
   readonly display: Display;
+  readonly keyboard: Keyboard;
   readonly network: Network;
   readonly evaluated: Evaluated = { modules: 0, letters: 0 };
   private readonly timers = new Timers();
@@ -63,6 +66,7 @@ export class Phone {
         : names.has(view) || names.has(view.replace(/^RCT/, ''));
       if (!isInstalled) onFailure(`No installed package draws the view ${view}`);
     });
+    this.keyboard = new Keyboard(this.display, (event, details) => this.emit(event, details));
     this.network = new Network(platformPort, (event, details) => this.emit(event, details));
 
     const modules = nativeModules({
@@ -112,6 +116,14 @@ export class Phone {
   /** As the router names it. */
   openRoute(): string {
     return this.router?.getRouteInfo?.().segments.join('/') ?? '';
+  }
+
+  /** Back closes the keyboard, or else the uppermost sheet, or else the screen. */
+  goBack(): void {
+    const sheet = uppermostSheet(this.display.views);
+    if (this.keyboard.isOpen) this.keyboard.close();
+    else if (sheet) this.display.tell(sheet, 'topRequestClose');
+    else this.emit('hardwareBackPress');
   }
 
   private emit(event: string, details?: unknown): void {

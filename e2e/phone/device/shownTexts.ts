@@ -12,6 +12,22 @@ export function topScreen(views: View[]): View | undefined {
   }
 }
 
+/** The views that a finger can reach: those of the uppermost sheet, or else of the screen on top. */
+export function viewsInReach(views: View[]): View[] {
+  const sheet = uppermostSheet(views);
+  return sheet ? shownViews(sheet) : views.flatMap(shownViews);
+}
+
+export function uppermostSheet(views: View[]): View | undefined {
+  return views.flatMap(shownViews).findLast(({ name }) => name === 'RCTModalHostView');
+}
+
+function shownViews(view: View): View[] {
+  if (!isShown(view)) return [];
+  const children = view.name === 'RNSScreenStack' ? view.children.slice(-1) : view.children;
+  return [view, ...children.flatMap(shownViews)];
+}
+
 /** What can be read in a view, one text for each paragraph, field and chart label. */
 export function shownTexts(view: View): string[] {
   if (!isShown(view)) return [];

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ItemKind } from '@/core/server/itemKinds';
 import { Skeleton, useTheme } from '@/design';
 import { useQtyInSellerBaskets } from '@/features/baskets/queries';
+import { keyboardScrolling } from '@/patterns';
 
 import { FavoriteButton } from './FavoriteButton';
 import { BasketBar } from './productInfo/BasketBar';
@@ -73,6 +74,7 @@ export function ProductInfoSheet({
           }
         />
         <ScrollView
+          {...keyboardScrolling}
           style={styles.fill}
           contentContainerStyle={{ gap: space[4], padding: space[4], paddingBottom: space[4] + systemBar }}
         >

@@ -1,17 +1,19 @@
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { fonts, useTheme } from '@/design';
+import { useFocus } from '@/design/components/input/useFocus';
 import { typedFrom } from '@/design/theme/textFlow';
 
 /** A centred number in a field's frame, all selected at a touch so that typing replaces it. */
 export function NumberInput({ style, ...input }: TextInputProps) {
   const { color, component, controlHeight, fontSize } = useTheme();
+  const [, focusProps] = useFocus({ selectTextOnFocus: true, ...input });
   return (
     <TextInput
       keyboardType="number-pad"
-      selectTextOnFocus
       selectionColor={color.primary200}
       {...input}
+      {...focusProps}
       style={[
         styles.input,
         typedFrom('left'),

@@ -3,7 +3,7 @@ import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 
 import type { Read } from '@/core/server/read';
 import { ScrollToTopButton, useScrollToTop, useTheme } from '@/design';
-import { keyboardScrolling } from '@/design/components/frame/keyboardScrolling';
+import { listScrolling } from '@/design/components/frame/keyboardScrolling';
 
 import { CellGap } from './CellGap';
 import { distinctRows, type RowKey } from './distinctRows';
@@ -100,14 +100,12 @@ export function RowList<Row>({
         columnWrapperStyle={(settings.numColumns ?? 1) > 1 && stack}
         contentContainerStyle={{ paddingBottom: space[4] + (scrollTopTestID ? BUTTON_ROOM : 0) }}
         onScroll={scrollTopTestID ? scrollTop.onScroll : undefined}
-        keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
         // Short steps and few rows in reserve keep scrolling smooth on a slow phone.
         initialNumToRender={8}
         maxToRenderPerBatch={4}
         windowSize={9}
         style={[styles.list, stayInPlace]}
-        {...keyboardScrolling}
+        {...listScrolling}
         {...pull}
         {...settings}
       />

@@ -20,6 +20,7 @@ export function StageFilter({ stages, selected, onSelect, testID }: StageFilterP
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ gap: theme.space[2] }}
     >
       <FilterChip

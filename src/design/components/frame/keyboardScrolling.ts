@@ -1,2 +1,5 @@
-/** For a scrolling view. A phone's screen reader and keyboard scroll it without it. */
-export const keyboardScrolling = {};
+/** For a scrolling view: by default, the first tap beside a field would close the keyboard and do nothing else. */
+export const keyboardScrolling = { keyboardShouldPersistTaps: 'handled' } as const;
+
+/** For a long list: whoever drags it has finished typing. */
+export const listScrolling = { ...keyboardScrolling, keyboardDismissMode: 'on-drag' } as const;

@@ -1,10 +1,10 @@
 import Icon from '@expo/vector-icons/MaterialCommunityIcons';
-import { useState } from 'react';
 import { ActivityIndicator } from 'react-native';
 
 import { ClearButton } from './ClearButton';
 import { FieldFrame } from './FieldFrame';
 import { FieldInput } from './FieldInput';
+import { useFocus } from './useFocus';
 import { useTheme } from '../../theme/ThemeProvider';
 
 interface SearchFieldProps {
@@ -28,9 +28,9 @@ export function SearchField({
   testID,
 }: SearchFieldProps) {
   const { color } = useTheme();
-  const [focused, setFocused] = useState(false);
+  const [isFocused, focusProps] = useFocus({ onFocus });
   return (
-    <FieldFrame focused={focused}>
+    <FieldFrame focused={isFocused}>
       <Icon name="magnify" size={20} color={color.textMuted} />
       <FieldInput
         value={value}
@@ -40,11 +40,7 @@ export function SearchField({
         accessibilityLabel={accessibilityLabel}
         returnKeyType="search"
         autoCorrect={false}
-        onFocus={() => {
-          setFocused(true);
-          onFocus?.();
-        }}
-        onBlur={() => setFocused(false)}
+        {...focusProps}
         testID={testID}
       />
       {busy && (

@@ -1,9 +1,10 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { FieldError } from './FieldError';
 import { FieldFrame } from './FieldFrame';
 import { FieldInput, type FieldInputProps } from './FieldInput';
+import { useFocus } from './useFocus';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 
@@ -24,29 +25,16 @@ export function TextField({
   accessibilityLabel = label,
   leading,
   trailing,
-  onFocus,
-  onBlur,
   ...input
 }: TextFieldProps) {
   const { space } = useTheme();
-  const [focused, setFocused] = useState(false);
+  const [isFocused, focusProps] = useFocus(input);
   return (
     <View style={{ gap: space[1] }}>
       <AppText variant="label">{label}</AppText>
-      <FieldFrame focused={focused} invalid={!!error}>
+      <FieldFrame focused={isFocused} invalid={!!error}>
         {leading}
-        <FieldInput
-          {...input}
-          accessibilityLabel={accessibilityLabel}
-          onFocus={event => {
-            setFocused(true);
-            onFocus?.(event);
-          }}
-          onBlur={event => {
-            setFocused(false);
-            onBlur?.(event);
-          }}
-        />
+        <FieldInput {...input} {...focusProps} accessibilityLabel={accessibilityLabel} />
         {trailing}
       </FieldFrame>
       {!!error && !hideErrorText && <FieldError text={error} />}

@@ -1,6 +1,8 @@
 import { Animated, Modal, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { closesKeyboard } from '@/core/device/keyboard';
+
 import type { BottomSheetProps } from './BottomSheet';
 import { SheetArrivalContext } from './sheetArrival';
 import { SideBySide } from './SideBySide';
@@ -60,6 +62,7 @@ export function SheetSurface({
         <Animated.View
           testID={testID}
           accessibilityViewIsModal
+          {...closesKeyboard}
           style={{
             maxHeight: (window.height - keyboardHeight) * MAX_HEIGHT_SHARE,
             marginBottom: keyboardHeight,
@@ -76,7 +79,7 @@ export function SheetSurface({
             </AppText>
             <CloseButton onPress={onClose} testID={testID && `${testID}-close`} />
           </View>
-          <ScrollView {...keyboardScrolling} keyboardShouldPersistTaps="handled">
+          <ScrollView {...keyboardScrolling}>
             <RevealArea inset={space[4]} style={{ gap: space[4], padding: space[4], paddingTop: space[2] }}>
               <SheetArrivalContext value={hasRisen}>{children}</SheetArrivalContext>
             </RevealArea>

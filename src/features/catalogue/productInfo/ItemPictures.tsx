@@ -52,6 +52,7 @@ export function ItemPictures({ paths, title }: ItemPicturesProps) {
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
           contentContainerStyle={{ gap: space[2] }}
         >
           {paths.map((each, index) => (

@@ -3,7 +3,14 @@ import { SectionList, StyleSheet, View } from 'react-native';
 
 import type { Read } from '@/core/server/read';
 import { EmptyState, useTheme } from '@/design';
-import { distinctRows, FailsAlone, NoAnswer, usePullToRefresh, useRenewOnReturn } from '@/patterns';
+import {
+  distinctRows,
+  FailsAlone,
+  listScrolling,
+  NoAnswer,
+  usePullToRefresh,
+  useRenewOnReturn,
+} from '@/patterns';
 
 import type { CreditTask } from './creditTask';
 import { CustomerBody } from './CustomerBody';
@@ -80,8 +87,7 @@ export function CustomerSections({ read, customers, emptyText, onTask }: Custome
         topmostId.current = viewableItems[0]?.section?.key ?? null;
       }}
       stickySectionHeadersEnabled
-      keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      {...listScrolling}
       // A customer counts as three cells: header, body and an empty footer.
       initialNumToRender={18}
       windowSize={9}

@@ -4,6 +4,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { appConfig } from '@/core/config';
 import { applyDocumentDirection } from '@/core/device/documentDirection';
+import { closesKeyboard, leaveFieldsWithKeyboard } from '@/core/device/keyboard';
 import { bindQueryManagers, createQueryClient } from '@/core/server/queryClient';
 import { SessionProvider } from '@/core/session/SessionProvider';
 import { ThemeProvider, ToastHost } from '@/design';
@@ -17,9 +18,10 @@ export function AppProviders({ children }: { children: ReactNode }) {
     applyDocumentDirection();
     return bindQueryManagers();
   }, []);
+  useEffect(leaveFieldsWithKeyboard, []);
 
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider {...closesKeyboard}>
       <ThemeProvider brand={appConfig.brand}>
         <QueryClientProvider client={queryClient}>
           <SessionProvider>

@@ -1,0 +1,42 @@
+import assert from 'node:assert/strict';
+
+import { sampleId } from '@/features/sampleBusiness/ids';
+
+import { phoneFlow } from './phoneFlow';
+
+const CHANGE_LINE = 'PUT /api/sal/order/orderDetail';
+
+phoneFlow('a user signs in, and the assistant streams its answer', { path: '/' }, async ({ hand }) => {
+  await hand.type('input-mobile', '09121110001');
+  await hand.type('input-password', '123456');
+  await hand.press('btn-login');
+  await hand.press('tab-assistant');
+  await hand.type('input-assistant-question', 'راهنما');
+  await hand.press('btn-assistant-send');
+  await hand.reads('assistant-message-assistant-2', 'انبار را انتخاب کنید');
+});
+
+phoneFlow(
+  'a price is typed over the old one, and sent when back closes the keyboard',
+  { path: `/create-invoice/${sampleId('order', 9_001)}`, as: 'seller' },
+  async ({ hand, platform }) => {
+    await hand.type(/^input-line-price-/, '18500000');
+    assert.deepEqual(await platform.bodies(CHANGE_LINE), []);
+    await hand.goBack();
+    await hand.reads(/^sale-line-/, '۱۱۱,۰۰۰,۰۰۰');
+  },
+);
+
+phoneFlow(
+  'with the keyboard up, one tap picks a buyer in a sheet, and one on empty space closes the keyboard',
+  { path: '/create-invoice/new', as: 'seller' },
+  async ({ hand, phone }) => {
+    await hand.press('select-new-sale-buyer');
+    await hand.type('input-buyer-search', 'ا');
+    await hand.press('sheet-buyer-search');
+    assert.equal(phone.keyboard.isOpen, false);
+    await hand.type('input-buyer-search', 'ح');
+    await hand.press(/^buyer-option-/);
+    await hand.reads('new-sale-buyer-summary', 'کد تفصیلی');
+  },
+);

@@ -1,0 +1,66 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import { after, test } from 'node:test';
+import vm from 'node:vm';
+
+import { Phone } from './device/Phone';
+import { Hand } from './Hand';
+import { Phones } from './Phones';
+import type { AccountName } from '../../local-platform/accounts';
+import { findFeatureRegistrars } from '../../local-platform/featureRegistrars';
+import { startPlatform } from '../../local-platform/platform';
+import { PlatformControl } from '../../local-platform/PlatformControl';
+
+// Sample dates are the users' own days.
+process.env.TZ = 'Asia/Tehran';
+
+const EXPORT_FOLDER = '.cache/android-export';
+
+interface PhoneFlowOptions {
+  /** Where the app opens. */
+  path: string;
+  /** Signed in beforehand; absent: nobody is. */
+  as?: AccountName;
+}
+
+interface PhoneFlowTools {
+  phone: Phone;
+  hand: Hand;
+  platform: PlatformControl;
+}
+
+/** Set up for the first flow of a file, and taken down after the last. */
+let stage: ReturnType<typeof setStage> | undefined;
+
+after(async () => (await stage)?.platform.close());
+
+/** One way of a user through the app's Android JavaScript, on a fresh phone with a fresh platform behind it. */
+export function phoneFlow(
+  title: string,
+  { path, as }: PhoneFlowOptions,
+  run: (tools: PhoneFlowTools) => Promise<void>,
+): void {
+  test(title, async () => {
+    const { app, phones, platform } = await (stage ??= setStage());
+    const control = new PlatformControl(platform.port);
+    await control.reset();
+    const failures: unknown[] = [];
+    const phone = new Phone({
+      ...(await phones.order(path, as)),
+      onFailure: failure => failures.push(failure),
+    });
+    try {
+      phone.start(app);
+      await run({ phone, hand: new Hand(phone), platform: control });
+    } finally {
+      phone.switchOff();
+      assert.deepEqual(failures, [], 'the app reported an error');
+    }
+  });
+}
+
+async function setStage() {
+  const platform = await startPlatform(await findFeatureRegistrars());
+  const app = new vm.Script(readFileSync(`${EXPORT_FOLDER}/app.js`, 'utf8'), { filename: 'app.js' });
+  return { app, phones: new Phones(EXPORT_FOLDER, platform.port), platform };
+}
