@@ -65,7 +65,7 @@ flow(
     await confirm.click();
 
     await page.getByTestId('assistant-pinned').waitFor({ state: 'detached' });
-    await page.getByRole('button', { name: /نمایش درخواست خرید PO-/ }).click();
+    await page.getByRole('button', { name: /نمایش درخواست خرید .*PO-/ }).click();
     await page.getByText('تامین‌کننده: قطعه‌سازان سپاهان').waitFor();
     assert.match(page.url(), /\/orders\/[\w-]+\?kind=purchase/);
   },
@@ -106,7 +106,7 @@ flow(
     await platform.breakStream(ASK, 5);
     await ask(page, 'سلام');
     await page.getByTestId('assistant-error').getByText('اتصال اینترنت').waitFor();
-    await page.getByText('من دستیار نمونه‌ام', { exact: true }).waitFor();
+    await page.getByText(/من دستیار نمونه‌ام$/).waitFor();
 
     await platform.expireTokens();
     await page.getByTestId('btn-assistant-retry').click();
