@@ -65,7 +65,7 @@ flow(
     await confirm.click();
 
     await page.getByTestId('assistant-pinned').waitFor({ state: 'detached' });
-    await page.getByRole('button', { name: /نمایش درخواست خرید PO-/ }).click();
+    await page.getByRole('button', { name: /نمایش درخواست خرید .*PO-/ }).click();
     await page.getByText('تامین‌کننده: قطعه‌سازان سپاهان').waitFor();
     assert.match(page.url(), /\/orders\/[\w-]+\?kind=purchase/);
   },
@@ -105,7 +105,7 @@ flow(
     await page.getByTestId('assistant-welcome-dashboard').waitFor();
     const breakOff = await platform.breakStream(ASK, 5);
     await send(page, 'سلام');
-    const begun = page.getByText('من دستیار نمونه‌ام', { exact: true });
+    const begun = page.getByText(/من دستیار نمونه‌ام$/);
     await begun.waitFor();
     await breakOff();
     await page.getByTestId('assistant-error').getByText('اتصال اینترنت').waitFor();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { inOrder } from '@/core/format/digits';
 import { AppText, SegmentedControl, useTheme } from '@/design';
 import { Caption } from '@/patterns';
 
@@ -24,7 +25,8 @@ interface AnswerTableProps {
 export function AnswerTable({ block: { title, header, rows, total, notes }, testID }: AnswerTableProps) {
   const { space } = useTheme();
   const [mode, setMode] = useState<'grid' | 'cards'>('grid');
-  const lines = total ? [...rows, total] : rows;
+  const lines = (total ? [...rows, total] : rows).map(cells => cells.map(inOrder));
+  const isTotal = (place: number) => place === rows.length;
   const fit = useColumnFit([header, ...lines]);
   const columns = fit.widths.map((width): GridColumn => ({ width, align: 'center' }));
 
@@ -42,7 +44,7 @@ export function AnswerTable({ block: { title, header, rows, total, notes }, test
         <Grid fit={fit}>
           <GridLine kind="header" cells={header} columns={columns} />
           {lines.map((cells, place) => (
-            <GridLine key={place} kind={cells === total ? 'total' : 'body'} cells={cells} columns={columns} />
+            <GridLine key={place} kind={isTotal(place) ? 'total' : 'body'} cells={cells} columns={columns} />
           ))}
         </Grid>
       ) : (
@@ -51,7 +53,7 @@ export function AnswerTable({ block: { title, header, rows, total, notes }, test
             key={place}
             title={cells[0]}
             facts={header.map((label, column) => ({ label, value: cells[column] })).slice(1)}
-            isTotal={cells === total}
+            isTotal={isTotal(place)}
           />
         ))
       )}

@@ -10,7 +10,7 @@ test.each([
   ['number', -2.5, '-۲'],
   ['number', 0, '۰'],
   ['percent', 12.5, '۱۲٫۵٪'],
-  ['text', 'A-12', 'A-۱۲'],
+  ['text', 'A-12', '\u200f\u2066A-۱۲\u2069'],
   ['text', null, '—'],
 ])('a %s cell of %j', (type, value, text) => {
   expect(formatCell(columnOf(type), value)).toBe(text);

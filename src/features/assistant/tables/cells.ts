@@ -1,5 +1,5 @@
 import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
-import { formatMoney, MISSING } from '@/core/format/money';
+import { formatCode, formatMoney, MISSING } from '@/core/format/money';
 
 import type { CellValue, TableColumn, TableRow } from '../payloads';
 
@@ -19,7 +19,7 @@ export function numberOf(value: CellValue): number {
 
 export function formatCell(column: TableColumn, value: CellValue): string {
   if (isEmpty(value)) return MISSING;
-  if (!isNumericColumn(column)) return toPersianDigits(value);
+  if (!isNumericColumn(column)) return formatCode(value);
   const number = column.type === 'percent' ? Number(value) : numberOf(value);
   if (Number.isNaN(number)) return String(value);
   return column.type === 'percent' ? `${toPersianDigits(number).replace('.', '٫')}٪` : formatMoney(number);

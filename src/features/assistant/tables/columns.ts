@@ -1,5 +1,7 @@
 import { useWindowDimensions } from 'react-native';
 
+import { splitAtCodes } from '@/core/format/digits';
+
 /** What lies beside an answer's table: the avatar, and the edges of the screen and of the card. */
 const BESIDE_TABLE = 96;
 const CHARACTER_WIDTH = 7.2;
@@ -21,7 +23,7 @@ const sumOf = (widths: readonly number[]) => widths.reduce((sum, width) => sum +
  * in. Where that isn't enough, as many columns of one width show as have room whole: half a figure reads as another one.
  */
 export function fitColumns(lines: readonly (readonly string[])[], room: number): ColumnFit {
-  const columns = lines[0].map((_, place) => lines.map(line => line[place] ?? ''));
+  const columns = lines[0].map((_, place) => lines.map(line => splitAtCodes(line[place] ?? '').join('')));
   const least = columns.map(texts => widthFor(texts.flatMap(text => text.split(/\s/))));
   const spare = room - sumOf(least);
   if (spare < 0) {
