@@ -7,6 +7,7 @@ import { flow } from './support/flow';
 
 const OPERATION = 'PUT /api/fin/cheque/operation';
 const REMINDER_LIST = 'POST /api/fin/receivable/reminder/list';
+const ALREADY_MOVED = 'وضعیت چک در این فاصله تغییر کرده است.';
 const RECEIVED_CHEQUE = `cheque-${sampleId('cheque', 1)}`;
 
 async function openOnCheque(page: Page, entry: string): Promise<void> {
@@ -18,7 +19,7 @@ async function openOnCheque(page: Page, entry: string): Promise<void> {
 }
 
 flow(
-  'a cheque goes to the bank, back, and there again, each step once although every answer is lost',
+  'a cheque goes to the bank, back, and there again, each step once although every answer is lost and every step repeated',
   { as: 'seller', path: '/search-checks' },
   async ({ page, platform }) => {
     const steps = [
@@ -33,11 +34,10 @@ flow(
       await page.getByTestId('btn-cheque-action-confirm').click();
       await page.getByTestId('cheque-action-error').waitFor();
       await page.getByTestId('btn-cheque-action-confirm').click();
-      await page.getByTestId('sheet-cheque-action').waitFor({ state: 'detached' });
+      await page.getByTestId('cheque-action-error').getByText(ALREADY_MOVED).waitFor();
+      await page.getByTestId('btn-cheque-action-cancel').click();
       await page.getByTestId(`${RECEIVED_CHEQUE}-state`).getByText(state).waitFor();
     }
-    assert.equal((await platform.requests(OPERATION)).length, steps.length);
-
     await openOnCheque(page, 'history');
     await page.getByTestId('cheque-history').getByText('۵ رویداد').waitFor();
   },

@@ -43,6 +43,9 @@ flow(
     await page.getByTestId('buyer-form-error').waitFor();
     await page.getByTestId('input-buyer-nick').fill('آفتاب');
     await page.getByTestId('btn-buyer-save').click();
+    await page.getByTestId('buyer-form-error').getByText('با مقادیر قبلی انجام شده است').waitFor();
+    await page.getByTestId('input-buyer-nick').fill('');
+    await page.getByTestId('btn-buyer-save').click();
     await page.getByTestId('sheet-buyer-form').waitFor({ state: 'detached' });
     assert.equal((await platform.requests(ADD_BUYER)).length, 1);
 
@@ -56,13 +59,7 @@ flow(
     await page.getByTestId('sheet-buyer-form').waitFor({ state: 'detached' });
 
     await page.getByRole('button', { name: COMPANY }).click();
-    for (const fact of [
-      'تلفن، 07132221100',
-      'استان، فارس',
-      'شهر، شیراز',
-      'موبایل، 09171234567',
-      'نام مستعار، آفتاب',
-    ]) {
+    for (const fact of ['تلفن، 07132221100', 'استان، فارس', 'شهر، شیراز', 'موبایل، 09171234567']) {
       await page.getByRole('group', { name: fact }).waitFor();
     }
   },

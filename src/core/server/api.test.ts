@@ -14,6 +14,16 @@ const signIn = (token: string) => {
   sessionStore.set({ status: 'signedIn', tokens: toTokenSet(token, `${token}-refresh`, 60) });
 };
 
+/** A call whose session has ended is neither answered nor refused, so that whoever waits for it goes no further. */
+const outcomeOf = (call: Promise<{ data: unknown }>) =>
+  Promise.race([
+    call.then(
+      ({ data }) => data,
+      (failure: ApiError) => failure.kind,
+    ),
+    new Promise(resolve => setTimeout(() => resolve('nothing'), 20)),
+  ]);
+
 /** Three calls of the session "old", all refused, and the answer to the one refresh that they wait for. */
 async function callWith(answerRefresh: () => { status: number; data?: string }) {
   const expired = jest.fn();
@@ -29,9 +39,7 @@ async function callWith(answerRefresh: () => { status: number; data?: string }) 
   });
 
   const calls = [api.sal.get('a'), api.inv.get('b'), api.fin.post('c', {})];
-  const outcomes = await Promise.all(
-    calls.map(call => call.then(({ data }) => data).catch((failure: ApiError) => failure.kind)),
-  );
+  const outcomes = await Promise.all(calls.map(outcomeOf));
   expect(refreshes).toBe(1);
   return { outcomes, ended: expired.mock.calls.length, token: sessionStore.get().tokens?.accessToken };
 }
@@ -73,7 +81,7 @@ test.each([
       signIn('new');
       return renewal;
     },
-    { outcomes: Array(3).fill('canceled'), ended: 0, token: 'new' },
+    { outcomes: Array(3).fill('nothing'), ended: 0, token: 'new' },
   ],
   [
     'is refused after another sign-in',
@@ -81,20 +89,20 @@ test.each([
       signIn('new');
       return { status: 401 };
     },
-    { outcomes: Array(3).fill('canceled'), ended: 0, token: 'new' },
+    { outcomes: Array(3).fill('nothing'), ended: 0, token: 'new' },
   ],
 ])('calls share one refresh, which %s', async (_title, answerRefresh, expected) => {
   expect(await callWith(answerRefresh)).toEqual(expected);
 });
 
-test('a call refused after another user has signed in is not repeated in that one’s name', async () => {
+test.each([200, 401])('status %i after another user has signed in ends the call there', async status => {
   signIn('old');
   const request = jest.spyOn(axios, 'request').mockImplementation(async () => {
     signIn('new');
-    return { status: 401 };
+    return { status };
   });
   request.mockClear();
-  await expect(api.sal.put('order', {})).rejects.toMatchObject({ kind: 'canceled' });
+  expect(await outcomeOf(api.sal.put('order', {}))).toBe('nothing');
   expect(request).toHaveBeenCalledTimes(1);
 });
 

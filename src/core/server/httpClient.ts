@@ -16,7 +16,7 @@ interface ClientSettings {
   defaultHeaders?: Headers;
   /** Asked at the moment each call is sent. */
   getAccessToken?: () => string | null;
-  /** A call is only repeated with a renewed token while this number is the one that it started under. */
+  /** A call is only answered while this number is the one that it started under. */
   getSessionGeneration?: () => number;
   refresher?: RefreshCoordinator;
   onSessionExpired?: () => void;
@@ -64,30 +64,27 @@ interface Call {
   options: CallOptions;
 }
 
-const DEFAULT_TIMEOUT_MS = 20_000;
+export const DEFAULT_TIMEOUT_MS = 20_000;
 
 /** A client of one service: sends with the session's token, unwraps the answer, and turns every failure into an `ApiError`. */
 export function createClient(settings: ClientSettings): ServiceClient {
   const defaults = { transformResponse: [parseJson] };
 
   async function call<T>(request: Call): Promise<Answer<T>> {
-    const generation = settings.getSessionGeneration?.();
-    const response = await send(request, settings.getAccessToken?.() ?? null);
+    const token = settings.getAccessToken?.() ?? null;
+    const ofSession = stepsOfSession(
+      token && !request.options.skipAuth ? settings.getSessionGeneration : null,
+    );
+    const response = await ofSession(send(request, token));
     const { refresher } = settings;
     if (response.status !== 401 || request.options.skipAuth || !refresher) return settle(response);
 
-    // What one user asked for is never repeated in the next one's name.
-    const failIfOvertaken = () => {
-      if (settings.getSessionGeneration?.() !== generation) throw canceled();
-    };
-    failIfOvertaken();
-    const freshToken = await refresher.refresh().catch(failure => {
+    const freshToken = await ofSession(refresher.refresh()).catch(failure => {
       if (saysNothingOfSession(failure)) throw failure;
       settings.onSessionExpired?.();
       throw errorFromResponse(401, response.data);
     });
-    failIfOvertaken();
-    return settle(await send(request, freshToken));
+    return settle(await ofSession(send(request, freshToken)));
   }
 
   async function send({ method, path, body, options }: Call, token: string | null) {
@@ -138,6 +135,22 @@ export function createClient(settings: ClientSettings): ServiceClient {
     put: (path, body, options = {}) => call({ method: 'PUT', path, body, options }),
     delete: (path, { data: body, ...options } = {}) => call({ method: 'DELETE', path, body, options }),
   };
+}
+
+/**
+ * What one user began goes no further in the next one's session: once its own has ended, a step neither succeeds nor
+ * fails, so whoever waits for it sends nothing more.
+ */
+export function stepsOfSession(getGeneration: (() => number) | null = null) {
+  const generation = getGeneration?.();
+  const lasts = () => getGeneration?.() === generation;
+  return <T>(step: Promise<T>) =>
+    new Promise<T>((resolve, reject) => {
+      step.then(
+        result => lasts() && resolve(result),
+        (failure: unknown) => lasts() && reject(failure),
+      );
+    });
 }
 
 /**

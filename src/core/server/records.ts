@@ -12,6 +12,15 @@ export function textOf(value: unknown): string {
   return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 }
 
+/** Whether a record, as it is read back, agrees with all that was sent. What either leaves out says nothing. */
+export function agrees(record: object, sent: object): boolean {
+  const fields = new Map<string, unknown>(Object.entries(record));
+  return Object.entries(sent).every(([field, value]) => {
+    const held = fields.get(field);
+    return value == null || held == null || String(held).trim() === String(value).trim();
+  });
+}
+
 /** A field that the server may leave out, or send as null. */
 export type Maybe<Value> = Value | null | undefined;
 

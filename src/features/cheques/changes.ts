@@ -1,7 +1,6 @@
-import { hashKey, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 
-import { ApiError } from '@/core/server/apiError';
-import { type MessageProbe, NO_MESSAGE, unlessServerSpoke } from '@/core/server/messageProbe';
+import { type MessageProbe, unlessServerSpoke } from '@/core/server/messageProbe';
 import { useShopId } from '@/core/session/useShopId';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
@@ -9,14 +8,11 @@ import { ACTION_LABELS, type ChequeAction, type ChequeOperationBody } from './ac
 import type { ChequeEditBody } from './editForm';
 import { checksKeys } from './queries';
 import type { ReminderRunResult } from './reminders/rules';
-import { buildChequeListBody, type ChequeDirection, type ChequeRow } from './rules';
-import { changeChequeState, editCheque, fetchCheques, runReminders } from './service';
-
-const ARRIVED_OTHERWISE = 'درخواست پیشین با مقادیر قبلی انجام شده و وضعیت چک تغییر کرده است.';
+import type { ChequeRow } from './rules';
+import { changeChequeState, editCheque, runReminders } from './service';
 
 export interface ChequeStep {
   cheque: ChequeRow;
-  direction: ChequeDirection;
   action: ChequeAction;
 }
 
@@ -31,23 +27,9 @@ export function useChangeChequeState(
       title,
       send: changeChequeState,
       stale: [checksKeys.cheques(useShopId())],
-      hasArrived: async ({ input: lost }, body) => {
-        if (lost.currentState !== body.currentState || !(await hasLeftItsState(step))) return false;
-        if (hashKey([lost]) === hashKey([body])) return NO_MESSAGE;
-        throw new ApiError('business', ARRIVED_OTHERWISE);
-      },
       doneText: unlessServerSpoke(`${title} انجام شد.`),
     },
     handlers,
-  );
-}
-
-async function hasLeftItsState({ cheque, direction }: ChequeStep): Promise<boolean> {
-  const rows = await fetchCheques(
-    buildChequeListBody(direction, [], [], null, String(cheque.chequeSerial ?? '')),
-  );
-  return rows.some(
-    ({ chequeId, chequeState }) => chequeId === cheque.chequeId && chequeState !== cheque.chequeState,
   );
 }
 

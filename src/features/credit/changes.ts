@@ -1,47 +1,31 @@
-import { hashKey } from '@tanstack/react-query';
-
+import { agrees } from '@/core/server/records';
 import { useShopId } from '@/core/session/useShopId';
-import { type ChangeHandlers, type Doubt, useChange } from '@/patterns';
+import { type ChangeHandlers, useChange } from '@/patterns';
 
-import { type AddCreditBody, amountDigits, type UpdateCreditBody } from './form/rules';
+import { type AddCreditBody, buildAddCreditBody, creditFormOf, type UpdateCreditBody } from './form/rules';
 import { creditsKeys } from './queries';
 import type { CreditRecord } from './rules';
 import { addCredit, deleteCredit, endCredit, fetchCredits, updateCredit } from './service';
 
 const FAILURE_TEXT = 'انجام نشد؛ دوباره تلاش کنید.';
 
-interface NewCredit {
-  body: AddCreditBody;
-  /** Tells a form that was corrected from one that was opened for a further credit. */
-  formId: string;
-}
-
-export function useAddCredit(ownerNetworkId: string, handlers: ChangeHandlers<NewCredit>) {
-  return useChange<NewCredit, void, string[]>(
+export function useAddCredit(ownerNetworkId: string, handlers: ChangeHandlers<AddCreditBody>) {
+  return useChange<AddCreditBody, void, string[]>(
     {
       key: ['credits', 'add', ownerNetworkId],
       title: 'ثبت اعتبار',
-      send: ({ body }) => addCredit(body),
+      send: addCredit,
       stale: [creditsKeys.all(useShopId())],
       noteBefore: async () => (await fetchCredits(ownerNetworkId)).map(({ creditId }) => creditId),
-      hasArrived: hasCreditArrived,
+      hasArrived: async (lost, before) =>
+        (await fetchCredits(ownerNetworkId)).some(
+          credit =>
+            !before.includes(credit.creditId) &&
+            agrees(buildAddCreditBody(creditFormOf(credit), ownerNetworkId), lost),
+        ),
     },
     handlers,
   );
-}
-
-async function hasCreditArrived(
-  { input: lost, before }: Doubt<NewCredit, string[]>,
-  { body, formId }: NewCredit,
-) {
-  const isUnchanged = hashKey([lost.body]) === hashKey([body]);
-  if (!isUnchanged && formId !== lost.formId) return false;
-  const arrived = (await fetchCredits(body.ownerNetworkId)).find(
-    ({ creditId, amount }) =>
-      !before.includes(creditId) && Number(amountDigits(amount)) === Number(lost.body.amount),
-  );
-  if (arrived && !isUnchanged) await updateCredit({ creditId: arrived.creditId, ...body });
-  return !!arrived;
 }
 
 export function useUpdateCredit(creditId: string, handlers: ChangeHandlers<UpdateCreditBody>) {
@@ -63,7 +47,8 @@ export function useDeleteCredit(record: CreditRecord, handlers: ChangeHandlers<v
       title: 'حذف اعتبار',
       send: () => deleteCredit(record.creditId),
       stale: [creditsKeys.all(useShopId())],
-      hasArrived: async () => !(await asItIsNow(record)),
+      hasArrived: async () =>
+        (await fetchCredits(record.ownerNetworkId)).every(({ creditId }) => creditId !== record.creditId),
       failureText: FAILURE_TEXT,
     },
     handlers,
@@ -77,13 +62,8 @@ export function useEndCredit(record: CreditRecord, handlers: ChangeHandlers<void
       title: 'پایان اعتبار',
       send: () => endCredit(record.creditId),
       stale: [creditsKeys.all(useShopId())],
-      hasArrived: async () => (await asItIsNow(record))?.isActive === false,
       failureText: FAILURE_TEXT,
     },
     handlers,
   );
-}
-
-async function asItIsNow({ ownerNetworkId, creditId }: CreditRecord): Promise<CreditRecord | undefined> {
-  return (await fetchCredits(ownerNetworkId)).find(credit => credit.creditId === creditId);
 }

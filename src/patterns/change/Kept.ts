@@ -1,4 +1,4 @@
-import { hashKey, type QueryClient, type QueryKey } from '@tanstack/react-query';
+import { hashKey, type Query, type QueryClient, type QueryKey } from '@tanstack/react-query';
 
 import { sessionGeneration } from '@/core/session/sessionStore';
 
@@ -30,13 +30,18 @@ export abstract class Kept<State> {
     this.listeners.forEach(listener => listener());
   }
 
-  /** Waits until the shown ones of these reads have been read again; false when one of them couldn't be. */
-  protected async readAgain(keys: readonly QueryKey[]): Promise<boolean> {
-    await Promise.all(keys.map(queryKey => this.queryClient.invalidateQueries({ queryKey })));
-    const cache = this.queryClient.getQueryCache();
-    return keys.every(queryKey =>
-      cache.findAll({ queryKey, type: 'active' }).every(({ state }) => !state.isInvalidated),
-    );
+  /** Waits until the shown ones of these reads have been read again. */
+  protected async readAgain(keys: readonly QueryKey[]): Promise<void> {
+    const isFirst = ({ state }: Query) => state.data === undefined;
+    const readings = keys.map(queryKey => {
+      // The cache lets a first read go on, although it set out before the change.
+      void this.queryClient.cancelQueries(
+        { queryKey, type: 'active', predicate: isFirst },
+        { silent: true, revert: false },
+      );
+      return this.queryClient.invalidateQueries({ queryKey });
+    });
+    await Promise.all(readings);
   }
 
   /** Whether these reads are shown, and with answers that came after the given time. */

@@ -1,4 +1,4 @@
-import type { QueryClient, QueryKey } from '@tanstack/react-query';
+import { partialMatchKey, type QueryClient, type QueryKey } from '@tanstack/react-query';
 
 import { errorText, isUncertain } from '@/core/server/apiError';
 import { showToast } from '@/design';
@@ -13,8 +13,11 @@ export interface ValueRecipe<Value> {
   title: string;
   /** As the cache has it. */
   saved: Value;
+  /** The read that `saved` comes from. Whatever it says after a try has the last word. */
+  source: QueryKey;
   /** Sets the value. Where the server may take another one than it was given, gives that. */
   save: (value: Value) => Promise<Value | void>;
+  /** What is read again after a success, instead of the source alone; empty where `save` has written into the cache. */
   stale?: readonly QueryKey[];
   /** The pause after the last change, before it is sent. */
   delayMs?: number;
@@ -28,18 +31,17 @@ export interface ValueWatcher {
 }
 
 interface ValueState<Value> {
-  /** Set by the user, and not yet confirmed. */
+  /** Set by the user, and not answered yet. */
   wanted?: { value: Value };
-  /** Confirmed by the server while the cache still says `over`. */
-  accepted?: { value: Value; over: Value };
+  /** What the server has taken, or may have: it shows until the source has been read since. */
+  sent?: { value: Value; inDoubtSince?: number };
   isSaving: boolean;
 }
 
 const DEFAULT_PAUSE_MS = 600;
 
-export function shownValue<Value>({ wanted, accepted }: ValueState<Value>, saved: Value): Value {
-  if (wanted) return wanted.value;
-  return accepted && accepted.over === saved ? accepted.value : saved;
+export function shownValue<Value>({ wanted, sent }: ValueState<Value>, saved: Value): Value {
+  return (wanted ?? sent ?? { value: saved }).value;
 }
 
 export class SavedValue<Value> extends Kept<ValueState<Value>> {
@@ -50,9 +52,7 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
   /** The wanted value waits for its pause, or for the typing to end. */
   private isWaiting = false;
   private underWay?: Promise<boolean>;
-  /** An answer got lost and nothing could be read since: the server may hold another value than the one that shows. */
-  private isInDoubt = false;
-  private failedAt = 0;
+  private forgetSource?: () => void;
 
   constructor(queryClient: QueryClient, key: QueryKey) {
     super(queryClient, key, { isSaving: false });
@@ -60,8 +60,6 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
 
   follow(recipe: ValueRecipe<Value>): void {
     this.recipe = recipe;
-    const { accepted } = this.state;
-    if (accepted && accepted.over !== recipe.saved) this.update({ accepted: undefined });
   }
 
   watch(watcher: ValueWatcher): () => void {
@@ -86,23 +84,25 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
     this.update({ wanted: undefined });
   };
 
-  /** Sends what waits for its pause, after what is under way. False when the server doesn't hold it in the end. */
+  /** Sends what waits for its pause, after what is under way. False when the server didn't take it. */
   readonly flush = (): Promise<boolean> => {
     this.endPause();
     if (!this.state.wanted) return this.underWay ?? Promise.resolve(true);
     return (this.underWay ??= this.saveInTurn().finally(() => (this.underWay = undefined)));
   };
 
-  /** Like `flush`, and a value in doubt is set once more, to the one that shows. */
+  /** Like `flush`, and a value in doubt is sent once more, as it shows. */
   settle(): Promise<boolean> {
-    // A later read has shown what became of it; a component that has gone since still knows only the old value.
-    if (this.isInDoubt && this.wereReadSince(this.recipe.stale ?? [], this.failedAt)) this.isInDoubt = false;
-    if (this.isInDoubt && !this.state.wanted) this.update({ wanted: { value: this.held } });
+    const { wanted, sent } = this.state;
+    if (!wanted && sent?.inDoubtSince && !this.wasLeftAndRead(sent.inDoubtSince))
+      this.update({ wanted: { value: sent.value } });
     return this.flush();
   }
 
-  private get held(): Value {
-    return shownValue({ ...this.state, wanted: undefined }, this.recipe.saved);
+  /** Its field is gone, and what it changes was read since: how it ended can be seen. */
+  private wasLeftAndRead(time: number): boolean {
+    const { source, stale = [source] } = this.recipe;
+    return this.watchers.size === 0 && this.wereReadSince(stale, time);
   }
 
   private endPause(): void {
@@ -115,7 +115,8 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
     let isSaved = true;
     this.update({ isSaving: true });
     for (let next = this.state.wanted; next && !this.isWaiting; next = this.state.wanted) {
-      const isKnown = next.value === this.held && !this.isInDoubt;
+      const { sent } = this.state;
+      const isKnown = !sent?.inDoubtSince && next.value === (sent ?? { value: this.recipe.saved }).value;
       isSaved = isKnown || (this.isOfThisSession && (await this.saveOne(next)));
       this.letGo(next);
     }
@@ -124,31 +125,33 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
   }
 
   private async saveOne(wanted: { value: Value }): Promise<boolean> {
+    const { save, source, stale = [source] } = this.recipe;
     try {
-      const value = (await this.recipe.save(wanted.value)) ?? wanted.value;
-      this.isInDoubt = false;
-      this.update({ accepted: { value, over: this.recipe.saved } });
+      const value = (await save(wanted.value)) ?? wanted.value;
+      this.showUntilRead({ value });
       this.letGo(wanted);
-      await this.catchUp();
+      await this.readAgain(stale);
       return true;
     } catch (error) {
-      if (!this.isOfThisSession) return false;
-      this.isInDoubt = isUncertain(error);
-      this.failedAt = Date.now();
+      if (isUncertain(error)) this.showUntilRead({ value: wanted.value, inDoubtSince: Date.now() });
       this.tellFailure(error);
-      void this.catchUp();
+      void this.readAgain([source, ...stale]);
       return false;
     }
   }
 
-  /** A fresh read has the last word, also where it says what the old one said. */
-  private async catchUp(): Promise<void> {
-    const { stale = [] } = this.recipe;
-    // A recipe without reads has written its answer into the cache; nobody is there to see the cache change again.
-    if (stale.length === 0 && this.watchers.size === 0) this.update({ accepted: undefined });
-    if (stale.length === 0 || !(await this.readAgain(stale))) return;
-    this.isInDoubt = false;
-    this.update({ accepted: undefined });
+  private showUntilRead(sent: ValueState<Value>['sent']): void {
+    const { source } = this.recipe;
+    this.forgetSource?.();
+    this.update({ sent });
+    this.forgetSource = this.queryClient.getQueryCache().subscribe(event => {
+      if (event.type !== 'updated' || event.action.type !== 'success') return;
+      if (!partialMatchKey(event.query.queryKey, source)) return;
+      // A list's next page doesn't tell, nor does what a neighbour's change has put into the cache.
+      if (event.query.state.fetchMeta?.fetchMore || (sent?.inDoubtSince && event.action.manual)) return;
+      this.forgetSource?.();
+      this.update({ sent: undefined });
+    });
   }
 
   /** A newer wish stays. */

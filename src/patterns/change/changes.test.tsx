@@ -1,15 +1,21 @@
 import { QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
+import axios from 'axios';
 import type { ReactNode } from 'react';
 
+import { api } from '@/core/server/api';
 import { ApiError } from '@/core/server/apiError';
 import { createQueryClient } from '@/core/server/queryClient';
-import { sessionGeneration } from '@/core/session/sessionStore';
-import { currentToast } from '@/design/components/feedback/toasts';
+import { sessionGeneration, sessionStore } from '@/core/session/sessionStore';
+import { toTokenSet } from '@/core/session/tokens';
+import { currentToast, showToast } from '@/design/components/feedback/toasts';
 
-import type { ChangeRecipe } from './GuardedChange';
 import { useChange } from './useChange';
 import { useSavedValue, useSettleValues } from './useSavedValue';
+
+jest.mock('@/core/device/secureStorage', () => ({
+  secureStorage: { get: async () => null, set: async () => {}, remove: async () => {} },
+}));
 
 const REFUSED = new ApiError('validation', 'موجودی کافی نیست.');
 const LOST = new ApiError('server', 'مشکلی پیش آمد!', { status: 504 });
@@ -24,95 +30,225 @@ const after = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, m
 beforeEach(() => {
   jest.useFakeTimers();
   queryClient = createQueryClient();
+  showToast('');
 });
 afterEach(() => jest.useRealTimers());
 
 describe('a guarded change', () => {
-  function sheet(recipe: Omit<ChangeRecipe<number>, 'key' | 'title'>) {
-    const onDone = jest.fn();
-    const hook = renderHook(() => useChange({ key: ['pay'], title: 'پرداخت', ...recipe }, { onDone }), {
-      wrapper,
-    });
-    return { ...hook, onDone, press: (amount: number) => act(() => void hook.result.current.run(amount)) };
-  }
+  /** What happens to a call: it arrives with no answer (and no read gets through after it), gets lost, or is refused. */
+  type Fate = 'unanswered' | 'cut off' | 'lost' | 'refused';
 
-  test('is not started again by a sheet that was closed and opened while it saves', async () => {
-    const send = jest.fn(() => after(1_000));
-    const first = sheet({ send });
-    first.press(5);
-    first.unmount();
-    const second = sheet({ send });
-    expect(second.result.current.isBusy).toBe(true);
-    second.press(5);
-    second.press(6);
-    await pass(1_000);
-    expect(send.mock.calls).toEqual([[5]]);
-    expect([first.onDone.mock.calls.length, second.onDone.mock.calls.length]).toEqual([0, 1]);
+  /** A list of payments on a server, and the form above it that adds one. */
+  async function counter(finish?: (amount: number, lost: number) => Promise<void>) {
+    const payments: number[] = [];
+    let fate: Fate | undefined;
+    let areReadsDown = false;
+    sessionStore.set({ status: 'signedIn', tokens: toTokenSet('token', 'refresh', 60) });
+    jest.spyOn(axios, 'request').mockImplementation(async ({ method, data }) => {
+      await after(100);
+      if (method === 'GET') {
+        return areReadsDown ? { status: 503 } : { status: 200, data: JSON.stringify(payments) };
+      }
+      if (fate === 'refused') return { status: 400 };
+      if (fate !== 'lost') payments.push(Number(data));
+      areReadsDown = fate === 'cut off';
+      return { status: fate ? 504 : 200 };
+    });
+    const read = () => api.fin.get<number[]>('payments').then(({ data }) => data);
+
+    const onDone = jest.fn();
+    const open = () =>
+      renderHook(
+        () =>
+          useChange<number, void, number>(
+            {
+              key: ['pay'],
+              title: 'پرداخت',
+              send: amount => api.fin.post('payments', amount).then(() => {}),
+              stale: [['payments']],
+              noteBefore: async () => (await read()).length,
+              hasArrived: async (amount, before) => (await read()).slice(before).includes(amount),
+              finish,
+            },
+            { onDone },
+          ),
+        { wrapper },
+      );
+    renderHook(() => useQuery({ queryKey: ['payments'], queryFn: read, retry: false }), { wrapper });
+    await pass(100);
+    let form = open();
+
+    return {
+      payments,
+      onDone,
+      message: () => form.result.current.message,
+      async press(amount: number, itsFate?: Fate) {
+        fate = itsFate;
+        act(() => void form.result.current.run(amount));
+        await pass(1_000);
+      },
+      /** Presses, and leaves the server no time. */
+      tap: (amount: number) => act(() => void form.result.current.run(amount)),
+      close: () => form.unmount(),
+      openAgain: () => void (form = open()),
+      cutReads: (isDown: boolean) => void (areReadsDown = isDown),
+    };
+  }
+  type Counter = Awaited<ReturnType<typeof counter>>;
+
+  const reopen = (form: Counter) => {
+    form.close();
+    form.openAgain();
+    form.cutReads(false);
+  };
+
+  test.each<[string, (form: Counter) => unknown, Fate, number[], number[]]>([
+    ['the same again', () => {}, 'unanswered', [5], [5]],
+    ['the same again, which had not arrived', () => {}, 'lost', [5], [5]],
+    ['the same again, refused before', () => {}, 'refused', [5], [5]],
+    ['another amount', () => {}, 'unanswered', [6, 6], [5]],
+    ['another amount, where the first had not arrived', () => {}, 'lost', [6], [6]],
+    ['a colleague’s payment, then the same', ({ payments }) => payments.push(7), 'lost', [5], [7, 5]],
+    ['in a new form: the same', reopen, 'unanswered', [5], [5, 5]],
+    ['in a new form: another amount', reopen, 'unanswered', [6], [5, 6]],
+    ['in a new form over an old list: the same', reopen, 'cut off', [5], [5]],
+    ['in a new form over an old list: another amount', reopen, 'cut off', [6], [5, 6]],
+  ])('after a lost answer, %s', async (_title, meanwhile, fate, presses, expected) => {
+    const form = await counter();
+    await form.press(5, fate);
+    if (fate !== 'refused') expect(form.message()).toContain('معلوم نیست پرداخت انجام شده باشد.');
+    meanwhile(form);
+    for (const amount of presses) await form.press(amount);
+    expect(form.payments).toEqual(expected);
+    const isStuck = presses.length > 1;
+    expect(form.onDone).toHaveBeenCalledTimes(isStuck ? 0 : 1);
+    expect(form.message()).toContain(isStuck ? 'با مقادیر قبلی انجام شده است' : '');
   });
 
-  test('tells its refusal to whoever has left, but not to the next user', async () => {
-    const send = () => after(1_000).then(() => Promise.reject(REFUSED));
-    const left = sheet({ send });
-    left.press(5);
-    left.unmount();
-    await pass(1_000);
-    const told = currentToast();
-    expect(told).toMatchObject({ text: 'پرداخت انجام نشد. موجودی کافی نیست.', tone: 'danger' });
+  test('after a lost answer, what follows on the arrived part is done as entered now', async () => {
+    const finish = jest.fn(async () => {});
+    const form = await counter(finish);
+    await form.press(5, 'unanswered');
+    await form.press(6);
+    expect(finish.mock.calls).toEqual([[6, 5]]);
+    expect([form.payments, form.onDone.mock.calls.length]).toEqual([[5], 1]);
+  });
 
-    const signedOut = sheet({ send });
-    signedOut.press(5);
-    signedOut.unmount();
-    sessionGeneration.begin();
-    await pass(1_000);
-    expect(currentToast()).toBe(told);
+  test('while the list can’t be read, a first try is sent all the same, and none after a lost answer', async () => {
+    const form = await counter();
+    form.cutReads(true);
+    await form.press(1);
+    expect(form.payments).toEqual([1]);
+    form.cutReads(false);
+    await form.press(5, 'cut off');
+    await form.press(5);
+    expect(form.payments).toEqual([1, 5]);
   });
 
   test.each([
-    ['a lost answer that had arrived', LOST, true, 1],
-    ['a lost answer that had not', LOST, false, 2],
-    ['a refusal', REFUSED, true, 2],
-  ])('after %s', async (_title, failure, isThere, sent) => {
-    const send = jest.fn().mockRejectedValueOnce(failure).mockResolvedValue(undefined);
-    const { press, result, onDone } = sheet({ send, hasArrived: async () => isThere });
-    press(5);
-    await pass();
-    expect(result.current.message).toBe(failure.message);
-    press(5);
-    await pass();
-    expect(send).toHaveBeenCalledTimes(sent);
-    expect(onDone).toHaveBeenCalledTimes(1);
+    ['closed', (form: Counter) => form.close(), [5], 'پرداخت انجام شد.'],
+    ['signed out', () => sessionGeneration.begin(), [], ''],
+  ])('%s while it looks', async (_title, meanwhile, expected, told) => {
+    const form = await counter();
+    form.tap(5);
+    await pass(50);
+    meanwhile(form);
+    await pass(1_000);
+    expect(form.payments).toEqual(expected);
+    expect(form.onDone).not.toHaveBeenCalled();
+    expect(currentToast()?.text).toBe(told);
   });
 
-  test('is done only after the re-read, and stops sending before it', async () => {
-    renderHook(() => useQuery({ queryKey: ['list'], queryFn: () => after(500).then(() => 1) }), { wrapper });
-    await pass(500);
-    const { press, result, onDone } = sheet({ send: async () => {}, stale: [['list']] });
-    press(5);
-    await pass(499);
-    expect(result.current).toMatchObject({ isBusy: true, isSending: false });
-    await pass(1);
-    expect(onDone).toHaveBeenCalled();
+  test('is told to the form that has sent it, and not started again by the next', async () => {
+    const form = await counter();
+    form.tap(5);
+    reopen(form);
+    form.tap(6);
+    expect(currentToast()?.text).toContain('هنوز در جریان است');
+    await pass(1_000);
+    expect([form.payments, form.onDone.mock.calls.length]).toEqual([[5], 0]);
+    expect(currentToast()?.text).toBe('پرداخت انجام شد.');
+
+    form.tap(7);
+    form.tap(7);
+    await pass(1_000);
+    expect([form.payments, form.onDone.mock.calls.length]).toEqual([[5, 7], 1]);
+  });
+
+  test('breaks off a first read that set out before it', async () => {
+    const form = await counter();
+    queryClient.removeQueries({ queryKey: ['payments'] });
+    const list = renderHook(
+      () =>
+        useQuery({
+          queryKey: ['payments', 'new'],
+          queryFn: () => {
+            const rows = [...form.payments];
+            return after(5_000).then(() => rows);
+          },
+        }),
+      { wrapper },
+    );
+    await form.press(5);
+    await pass(5_000);
+    expect(list.result.current.data).toEqual([5]);
   });
 });
 
 describe('a saved value', () => {
-  function stepper(save: jest.Mock = jest.fn(async () => {})) {
+  /** A line of an order on a server, which its list shows. */
+  function stepper(save: jest.Mock) {
+    const server = { qty: 3, isDown: false };
     const onFailure = jest.fn();
-    const hook = renderHook(
-      ({ saved }: { saved: number }) => ({
-        ...useSavedValue<number>(
-          { key: ['order', 'qty'], title: 'تغییر تعداد', saved, save, delayMs: 700 },
-          onFailure,
-        ),
-        settle: useSettleValues(['order']),
-      }),
-      { wrapper, initialProps: { saved: 3 } },
+    const list = renderHook(
+      () =>
+        useQuery({
+          queryKey: ['lines'],
+          queryFn: async () => {
+            if (server.isDown) throw LOST;
+            return server.qty;
+          },
+          initialData: 3,
+          retry: false,
+        }),
+      { wrapper },
     );
-    return { ...hook, save, onFailure, change: (qty: number) => act(() => hook.result.current.change(qty)) };
+    const open = () =>
+      renderHook(
+        () => ({
+          ...useSavedValue<number>(
+            {
+              key: ['order', 'qty'],
+              title: 'تغییر تعداد',
+              saved: list.result.current.data,
+              source: ['lines'],
+              save: qty => save(qty, server),
+              delayMs: 700,
+            },
+            onFailure,
+          ),
+          settle: useSettleValues(['order']),
+        }),
+        { wrapper },
+      );
+    const field = open();
+    return {
+      ...field,
+      server,
+      save,
+      onFailure,
+      open,
+      change: (qty: number) => act(() => field.result.current.change(qty)),
+    };
   }
+  const sentBy = (save: jest.Mock) => save.mock.calls.map(([qty]) => qty);
+  const accepting = () =>
+    jest.fn(async (qty: number, server: { qty: number }) => {
+      server.qty = qty;
+    });
 
   test('quick presses are sent once, with the last quantity', async () => {
-    const { save, result, change } = stepper();
+    const { save, result, change } = stepper(accepting());
     change(4);
     await pass(600);
     change(5);
@@ -120,32 +256,35 @@ describe('a saved value', () => {
     expect(save).not.toHaveBeenCalled();
     expect(result.current.value).toBe(5);
     await pass(1);
-    expect(save.mock.calls).toEqual([[5]]);
+    expect(sentBy(save)).toEqual([5]);
   });
 
   test('a quantity set just before leaving is sent on leaving, and only then', async () => {
-    const { save, unmount, change } = stepper();
+    const { save, unmount, change } = stepper(accepting());
     change(7);
     unmount();
-    expect(save.mock.calls).toEqual([[7]]);
+    expect(sentBy(save)).toEqual([7]);
     await pass(1_000);
     expect(save).toHaveBeenCalledTimes(1);
   });
 
-  test('an answer to an earlier change leaves what is being set; a later one shows', async () => {
-    const { result, rerender, change } = stepper();
+  test('the read after a change has the last word, but not over what is being set', async () => {
+    const { server, result, rerender, change } = stepper(jest.fn(async () => {}));
+    server.qty = 2;
     change(8);
-    rerender({ saved: 4 });
-    expect(result.current.value).toBe(8);
     await pass(700);
-    rerender({ saved: 6 });
-    expect(result.current.value).toBe(6);
+    rerender({});
+    expect(result.current.value).toBe(2);
+    change(9);
+    await act(() => queryClient.invalidateQueries());
+    expect(result.current.value).toBe(9);
   });
 
   test('what the server lowered shows lowered, and a refusal returns to it', async () => {
-    const { result, change, onFailure } = stepper(
+    const { server, result, change, onFailure } = stepper(
       jest.fn().mockResolvedValueOnce(6).mockRejectedValue(REFUSED),
     );
+    server.isDown = true;
     change(9);
     await pass(700);
     change(7);
@@ -154,13 +293,58 @@ describe('a saved value', () => {
     expect(onFailure).toHaveBeenCalledWith(REFUSED.message, REFUSED);
   });
 
-  test('after a lost answer, settling sets the quantity that shows', async () => {
-    const { save, result, change } = stepper(
+  test.each([
+    ['shows, and settling sends it again', true, 2, [2, 2]],
+    ['gives way to what the server holds', false, 3, [2]],
+  ])('after a lost answer, the quantity set last %s', async (_title, isDown, shown, sent) => {
+    const { server, save, open, unmount, change } = stepper(
       jest.fn().mockRejectedValueOnce(LOST).mockResolvedValue(undefined),
     );
-    change(9);
+    server.isDown = isDown;
+    change(2);
     await pass(700);
+    unmount();
+    // A neighbour's change corrects its own line in the cached list.
+    if (isDown) act(() => void queryClient.setQueryData(['lines'], 3));
+    const { result } = open();
+    expect(result.current.value).toBe(shown);
     expect(await act(result.current.settle)).toBe(true);
-    expect(save.mock.calls).toEqual([[9], [3]]);
+    expect(sentBy(save)).toEqual(sent);
+  });
+
+  test.each([
+    ['is left alone once what it changes was read', true, [2]],
+    ['is sent again until what it changes was read', false, [2, 2]],
+  ])('a value in doubt whose field is gone %s', async (_title, isRead, sent) => {
+    const save = jest.fn().mockRejectedValueOnce(LOST).mockResolvedValue(undefined);
+    const recipe = {
+      key: ['order', 'stock'],
+      title: 'تخصیص',
+      saved: 0,
+      source: ['stock'],
+      stale: [['lines']],
+    };
+    let isDown = false;
+    const queryFn = async () => {
+      await after(50);
+      if (isDown) throw LOST;
+      return null;
+    };
+    const order = renderHook(
+      () => {
+        useQuery({ queryKey: ['lines'], queryFn, retry: false });
+        return useSettleValues(['order']);
+      },
+      { wrapper },
+    );
+    await pass(50);
+    isDown = !isRead;
+    const field = renderHook(() => useSavedValue<number>({ ...recipe, save }), { wrapper });
+    act(() => field.result.current.change(2));
+    field.unmount();
+    await pass(100);
+    act(() => void order.result.current());
+    await pass(100);
+    expect(sentBy(save)).toEqual(sent);
   });
 });

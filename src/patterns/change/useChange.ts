@@ -1,7 +1,7 @@
 import { partialMatchKey, type QueryKey, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useMemo, useSyncExternalStore } from 'react';
 
-import { type ChangeRecipe, GuardedChange, type Outcome } from './GuardedChange';
+import { type ChangeRecipe, GuardedChange, type Opening, type Outcome } from './GuardedChange';
 import { keptByKey } from './Kept';
 import { useIsInFront } from './useIsInFront';
 import { useLatest } from './useLatest';
@@ -19,6 +19,7 @@ export interface ChangeHandlers<Input, Result = void> {
   isShown?: boolean;
 }
 
+/** What a component knows of the changes that it has sent itself. */
 export interface Change<Input, Result = void> {
   /** Never rejects, and the user is told how it ended whether or not anybody waits for it. */
   run: (input: Input) => Promise<Outcome<Result>>;
@@ -34,6 +35,8 @@ export interface Change<Input, Result = void> {
   forgetFailure: () => void;
 }
 
+const NOTHING_SENT = { phase: 'idle', input: undefined, error: undefined, message: '' } as const;
+
 const changes = keptByKey(
   (queryClient, key) => new GuardedChange<unknown, unknown, unknown>(queryClient, key),
 );
@@ -47,24 +50,22 @@ export function useChange<Input = void, Result = void, Before = undefined>(
   { onDone, failureAs = 'message', isShown = true }: ChangeHandlers<Input, NoInfer<Result>> = {},
 ): Change<Input, Result> {
   const change = changes.get(useQueryClient(), recipe.key) as GuardedChange<Input, Result, Before>;
-  const { phase, input, error, message } = useSyncExternalStore(
-    change.subscribe,
-    change.getState,
-    change.getState,
+  const state = useSyncExternalStore(change.subscribe, change.getState, change.getState);
+  const latest = useLatest({ isInFront: useIsInFront(), showsFailure: failureAs === 'message', onDone });
+
+  const opening = useMemo<Opening<Input, Result>>(
+    () => ({
+      isInFront: () => isShown && latest.current.isInFront(),
+      showsFailure: () => latest.current.showsFailure,
+      onDone: (result, input) => latest.current.onDone?.(result, input),
+    }),
+    [isShown, latest],
   );
-  const latest = useLatest({ isInFront: useIsInFront(), onDone });
+  useEffect(() => change.open(opening), [change, opening]);
 
-  useEffect(() => {
-    if (!isShown) return undefined;
-    return change.watch({
-      isInFront: () => latest.current.isInFront(),
-      showsFailure: failureAs === 'message',
-      onDone: (result, sent) => latest.current.onDone?.(result, sent),
-    });
-  }, [change, isShown, failureAs, latest]);
-
+  const { phase, input, error, message } = state.senders.includes(opening) ? state : NOTHING_SENT;
   return {
-    run: next => change.run(recipe, next),
+    run: next => change.run(recipe, next, opening),
     isBusy: phase !== 'idle',
     isSending: phase === 'sending',
     input,

@@ -17,7 +17,7 @@ export function UnbrokenText({ variant = 'body', style, children, ...rest }: Unb
   const base = useTheme().text[variant];
   const window = useWindowDimensions();
   const [broken, setBroken] = useState({ situation: '', width: 0 });
-  const longestWord = Math.max(...children.split(' ').map(word => word.length));
+  const longestWord = Math.max(...children.split(/\s/).map(word => word.length));
 
   // A shrunk text can't feel that there is room again, so it starts at its full size whenever one of these changes.
   const situation = `${variant} ${longestWord} ${window.width}`;

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { AppText, SegmentedControl, useTheme } from '@/design';
 import { Caption } from '@/patterns';
 
-import { columnWidths } from './cells';
+import { useColumnFit } from './columns';
 import { Grid } from './Grid';
 import { type GridColumn, GridLine } from './GridLine';
 import { RowCard } from './RowCard';
@@ -25,7 +25,8 @@ export function AnswerTable({ block: { title, header, rows, total, notes }, test
   const { space } = useTheme();
   const [mode, setMode] = useState<'grid' | 'cards'>('grid');
   const lines = total ? [...rows, total] : rows;
-  const columns = columnWidths([header, ...lines]).map((width): GridColumn => ({ width, align: 'center' }));
+  const fit = useColumnFit([header, ...lines]);
+  const columns = fit.widths.map((width): GridColumn => ({ width, align: 'center' }));
 
   return (
     <View testID={testID} style={{ gap: space[2] }}>
@@ -38,7 +39,7 @@ export function AnswerTable({ block: { title, header, rows, total, notes }, test
         testID={`${testID}-mode`}
       />
       {mode === 'grid' ? (
-        <Grid>
+        <Grid fit={fit}>
           <GridLine kind="header" cells={header} columns={columns} />
           {lines.map((cells, place) => (
             <GridLine key={place} kind={cells === total ? 'total' : 'body'} cells={cells} columns={columns} />

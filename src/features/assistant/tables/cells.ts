@@ -25,14 +25,6 @@ export function formatCell(column: TableColumn, value: CellValue): string {
   return column.type === 'percent' ? `${toPersianDigits(number).replace('.', '٫')}٪` : formatMoney(number);
 }
 
-/** Each column as wide as its longest text needs, within bounds; the first line is the header. */
-export function columnWidths(lines: readonly (readonly string[])[]): number[] {
-  return lines[0].map((_, column) => {
-    const longest = lines.reduce((most, line) => Math.max(most, line[column]?.length ?? 0), 0);
-    return Math.min(260, Math.max(96, longest * 9 + 24));
-  });
-}
-
 export interface SortState {
   key: string;
   direction: 'asc' | 'desc';

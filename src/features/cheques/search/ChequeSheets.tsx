@@ -26,8 +26,7 @@ export function ChequeSheets({ rows, open, onChange }: ChequeSheetsProps) {
         const sheet = { cheque, visible, onClose: () => onChange(null) };
         if (choice === 'edit') return <ChequeEditSheet {...sheet} />;
         if (choice === 'history') return <ChequeHistorySheet {...sheet} />;
-        if (choice !== 'detail')
-          return <ChequeActionSheet {...sheet} direction={direction} action={choice} />;
+        if (choice !== 'detail') return <ChequeActionSheet {...sheet} action={choice} />;
         // The details follow the list, which may have been read again since; the other sheets keep what they began with.
         const listed = rows.find(({ chequeId }) => chequeId === cheque.chequeId) ?? cheque;
         return (

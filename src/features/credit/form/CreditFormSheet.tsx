@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { useState } from 'react';
 
 import { parseServerDay, toServerDate } from '@/core/format/dates';
 import { formatMoneyInput } from '@/core/format/money';
@@ -26,12 +26,11 @@ interface CreditFormSheetProps {
 }
 
 export function CreditFormSheet({ visible, customer, record, onClose }: CreditFormSheetProps) {
-  const formId = useId();
   const [form, setForm] = useState(() =>
     record ? creditFormOf(record) : emptyCreditForm(toServerDate(new Date())),
   );
   const [problem, setProblem] = useState<string | null>(null);
-  const add = useAddCredit(customer.ownerNetworkId, { onDone: onClose, isShown: !record });
+  const add = useAddCredit(customer.ownerNetworkId, { onDone: onClose });
   const update = useUpdateCredit(record?.creditId ?? '', { onDone: onClose });
 
   const { isBusy, message } = record ? update : add;
@@ -43,7 +42,7 @@ export function CreditFormSheet({ visible, customer, record, onClose }: CreditFo
     setProblem(found);
     if (found) return;
     if (record) void update.run(buildUpdateCreditBody(form, record));
-    else void add.run({ formId, body: buildAddCreditBody(form, customer.ownerNetworkId) });
+    else void add.run(buildAddCreditBody(form, customer.ownerNetworkId));
   }
 
   return (

@@ -12,8 +12,8 @@ interface CreditConfirmSheetProps {
 
 export function CreditConfirmSheet({ visible, kind, record, onClose }: CreditConfirmSheetProps) {
   const isDeleting = kind === 'delete';
-  const deletion = useDeleteCredit(record, { onDone: onClose, isShown: isDeleting });
-  const ending = useEndCredit(record, { onDone: onClose, isShown: !isDeleting });
+  const deletion = useDeleteCredit(record, { onDone: onClose });
+  const ending = useEndCredit(record, { onDone: onClose });
   const change = isDeleting ? deletion : ending;
   const endText = record.receiptId
     ? 'اعتبار غیرفعال می‌شود، «تا تاریخ» امروز می‌شود و چک تضمین به مشتری عودت داده می‌شود.'
@@ -26,7 +26,7 @@ export function CreditConfirmSheet({ visible, kind, record, onClose }: CreditCon
       message={isDeleting ? 'این اعتبار حذف می‌شود و قابل بازگشت نیست.' : endText}
       confirmLabel={isDeleting ? 'حذف' : 'پایان اعتبار'}
       isDanger={isDeleting}
-      busy={deletion.isBusy || ending.isBusy}
+      busy={change.isBusy}
       isLocked={false}
       failure={change.message}
       onConfirm={() => void change.run()}

@@ -1,11 +1,11 @@
-import { useId, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useCities, useProvinces, useShopGrades } from '@/core/server/places';
 import { AppText, CheckRow, ChipGroup, TextField, useTheme } from '@/design';
 import { FormSheet } from '@/patterns';
 
-import { buildUpdateBuyerBody, chosenNamesOf } from './bodies';
+import { buildAddBuyerBody, buildUpdateBuyerBody, chosenNamesOf } from './bodies';
 import { BuyerTextFields } from './BuyerTextFields';
 import { useAddBuyer, useUpdateBuyer } from './changes';
 import {
@@ -32,13 +32,12 @@ interface BuyerFormSheetProps {
 
 export function BuyerFormSheet({ visible, tab, row, onClose }: BuyerFormSheetProps) {
   const { space } = useTheme();
-  const formId = useId();
   const [form, setForm] = useState(() => (row ? buyerFormOf(row) : emptyBuyerForm()));
   const [problem, setProblem] = useState<string | null>(null);
   const provinces = useProvinces(LISTS_FRESH_MS);
   const cities = useCities(form.provinceId, LISTS_FRESH_MS);
   const grades = useShopGrades(LISTS_FRESH_MS).data;
-  const add = useAddBuyer(tab, { onDone: onClose, isShown: !row });
+  const add = useAddBuyer(tab, { onDone: onClose });
   const update = useUpdateBuyer(row, { onDone: onClose });
 
   const { isBusy, message } = row ? update : add;
@@ -49,7 +48,8 @@ export function BuyerFormSheet({ visible, tab, row, onClose }: BuyerFormSheetPro
     setProblem(found);
     if (found) return;
     const names = chosenNamesOf(form, { provinces: provinces.data, cities: cities.data, grades }, row);
-    void (row ? update.run(buildUpdateBuyerBody(form, row, names)) : add.run({ formId, form, names }));
+    if (row) void update.run(buildUpdateBuyerBody(form, row, names));
+    else void add.run(buildAddBuyerBody(form, BUYER_TAB_TYPE[tab], names));
   }
 
   return (

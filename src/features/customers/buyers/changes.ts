@@ -1,58 +1,29 @@
-import { hashKey } from '@tanstack/react-query';
-
-import { digitsOnly } from '@/core/format/digits';
+import { agrees } from '@/core/server/records';
 import { nextStartRowOf, type RowPage } from '@/core/server/rowPages';
 import { useShopId } from '@/core/session/useShopId';
-import { type ChangeHandlers, type Doubt, useChange } from '@/patterns';
+import { type ChangeHandlers, useChange } from '@/patterns';
 
-import { buildAddBuyerBody, buildUpdateBuyerBody, type ChosenNames, type UpdateBuyerBody } from './bodies';
-import { type Buyer, BUYER_TAB_TYPE, type BuyerForm, type BuyerTab } from './rules';
+import type { AddBuyerBody, UpdateBuyerBody } from './bodies';
+import type { Buyer, BuyerTab } from './rules';
 import { partnerKeys } from '../queries';
 import { addBuyer, deleteBuyer, fetchBuyers, updateBuyer } from '../service';
 
 const SEARCH_PAGE = 200;
 
-interface NewBuyer {
-  form: BuyerForm;
-  names: ChosenNames;
-  /** Tells a form that was corrected from one that was opened for a further customer. */
-  formId: string;
-}
-
-export function useAddBuyer(tab: BuyerTab, handlers: ChangeHandlers<NewBuyer>) {
-  return useChange<NewBuyer, void, number>(
+export function useAddBuyer(tab: BuyerTab, handlers: ChangeHandlers<AddBuyerBody>) {
+  return useChange<AddBuyerBody, void, number>(
     {
       key: ['partners', 'addBuyer', tab],
       title: 'ذخیرهٔ مشتری',
-      send: ({ form, names }) => addBuyer(buildAddBuyerBody(form, BUYER_TAB_TYPE[tab], names)),
+      send: addBuyer,
       stale: [partnerKeys.all(useShopId())],
       noteBefore: () => countBuyers(tab),
-      hasArrived: (doubt, input) => hasBuyerArrived(tab, doubt, input),
+      // Unless the register has grown, a customer with these values is one that was there all along.
+      hasArrived: async (lost, before) =>
+        (await countBuyers(tab)) > before && !!(await findBuyer(tab, row => agrees(row, lost))),
     },
     handlers,
   );
-}
-
-async function hasBuyerArrived(
-  tab: BuyerTab,
-  { input: lost, before }: Doubt<NewBuyer, number>,
-  input: NewBuyer,
-) {
-  const identity = tab === 'private' ? 'nationalCode' : 'nationalId';
-  const marks = ['mobileNumber', identity] as const;
-  const sharesWithLost = (other: Partial<Buyer>) => (mark: (typeof marks)[number]) =>
-    digitsOnly(other[mark] ?? '') === digitsOnly(lost.form[mark]);
-  const isKept = sharesWithLost(input.form);
-  // In a further form the mobile alone proves nothing: one person may answer for two companies.
-  const isSameCustomer = isKept(identity) || (input.formId === lost.formId && isKept('mobileNumber'));
-
-  // Unless the register has grown, a customer with these numbers is one that was there all along.
-  if (!isSameCustomer || (await countBuyers(tab)) <= before) return false;
-  const arrived = await findBuyer(tab, row => marks.every(sharesWithLost(row)));
-  if (arrived && hashKey([lost]) !== hashKey([input])) {
-    await updateBuyer(buildUpdateBuyerBody(input.form, arrived, input.names));
-  }
-  return !!arrived;
 }
 
 export function useUpdateBuyer(row: Buyer | undefined, handlers: ChangeHandlers<UpdateBuyerBody>) {

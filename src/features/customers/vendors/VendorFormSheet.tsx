@@ -1,4 +1,4 @@
-import { useId, useState } from 'react';
+import { useState } from 'react';
 
 import { AppText, CheckRow, InlineMessage, Skeleton, TextField } from '@/design';
 import { FormSheet } from '@/patterns';
@@ -28,18 +28,17 @@ interface VendorFormSheetProps {
 }
 
 export function VendorFormSheet({ visible, row, onClose }: VendorFormSheetProps) {
-  const formId = useId();
   const { form, lookup, edit, editIdentity } = useVendorDraft(row);
   const [problem, setProblem] = useState<string | null>(null);
   const warehouses = useWarehouses();
-  const add = useAddVendor({ onDone: onClose, isShown: !row });
+  const add = useAddVendor({ onDone: onClose });
   const update = useUpdateVendor(row?.ownerSourceId, { onDone: onClose });
   const { isBusy, message } = row ? update : add;
 
   function save() {
     const found = vendorFormProblem(form, !!row || !!lookup);
     setProblem(found);
-    if (!found) void (row ? update.run(buildVendorBody(form, row)) : add.run({ formId, form }));
+    if (!found) void (row ? update : add).run(buildVendorBody(form, row ?? null));
   }
 
   return (

@@ -1,52 +1,24 @@
-import { hashKey } from '@tanstack/react-query';
-
-import { digitsOnly } from '@/core/format/digits';
+import { agrees } from '@/core/server/records';
 import { useShopId } from '@/core/session/useShopId';
-import { type ChangeHandlers, type Doubt, useChange } from '@/patterns';
+import { type ChangeHandlers, useChange } from '@/patterns';
 
-import { buildVendorBody, type VendorBody, type VendorForm } from './rules';
+import type { VendorBody } from './rules';
 import { partnerKeys } from '../queries';
 import { addVendor, deleteVendor, fetchVendors, updateVendor } from '../service';
 
-interface NewVendor {
-  form: VendorForm;
-  /** Tells a form that was corrected from one that was opened for a further supplier. */
-  formId: string;
-}
-
-export function useAddVendor(handlers: ChangeHandlers<NewVendor>) {
-  return useChange<NewVendor, void, string[]>(
+export function useAddVendor(handlers: ChangeHandlers<VendorBody>) {
+  return useChange<VendorBody, void, string[]>(
     {
       key: ['partners', 'addVendor'],
       title: 'ذخیرهٔ تامین‌کننده',
-      send: ({ form }) => addVendor(buildVendorBody(form, null)),
+      send: addVendor,
       stale: [partnerKeys.all(useShopId())],
       noteBefore: vendorIds,
-      hasArrived: hasVendorArrived,
+      hasArrived: async (lost, before) =>
+        (await fetchVendors()).some(row => !before.includes(row.ownerSourceId) && agrees(row, lost)),
     },
     handlers,
   );
-}
-
-/** A name can't be changed later, so another name is another supplier; and so is a namesake with other codes in a further form. */
-async function hasVendorArrived(
-  { input: lost, before }: Doubt<NewVendor, string[]>,
-  { form, formId }: NewVendor,
-) {
-  const name = form.ownerSourceName.trim();
-  const codesOf = ({ nationalCode, nationalId }: VendorForm) =>
-    [nationalCode, nationalId].map(digitsOnly).join();
-  if (name !== lost.form.ownerSourceName.trim()) return false;
-  if (formId !== lost.formId && codesOf(form) !== codesOf(lost.form)) return false;
-  const arrived = (await fetchVendors()).find(
-    row => !before.includes(row.ownerSourceId) && row.ownerSourceName === name,
-  );
-  if (arrived && hashKey([lost.form]) !== hashKey([form])) {
-    // The server gives a supplier its own detail code where the form names none.
-    const body = buildVendorBody(form, arrived);
-    await updateVendor({ ...body, detailCode: body.detailCode ?? arrived.detailCode ?? null });
-  }
-  return !!arrived;
 }
 
 export function useUpdateVendor(ownerSourceId: string | undefined, handlers: ChangeHandlers<VendorBody>) {

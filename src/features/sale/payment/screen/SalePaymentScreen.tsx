@@ -1,4 +1,4 @@
-import { toPersianDigits } from '@/core/format/digits';
+import { formatCode } from '@/core/format/money';
 import { allOf } from '@/core/server/read';
 import { Screen, ScreenHeader } from '@/design';
 import { Answer, OutdatedNotice, useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
@@ -41,7 +41,7 @@ function PaymentStep() {
     <>
       <ScreenHeader
         testID="header-sale-payment"
-        title={number ? `روش پرداخت فروش ${noun} ${toPersianDigits(number)}` : 'روش پرداخت'}
+        title={number ? `روش پرداخت فروش ${noun} ${formatCode(number)}` : 'روش پرداخت'}
         onBack={() => returnTo(path(id))}
       />
       {/* A saved payment that isn't shown yet must not be taken for lost. */}

@@ -76,7 +76,8 @@ export function PermanentReceipt({
       keyOf={keyOf}
       renderRow={(item, index) => (
         <ReceivedItemCard
-          requisitionHeaderId={requisitionHeaderId}
+          row={row}
+          search={search.applied}
           item={item}
           index={index}
           isLocked={receiving.isWaiting}
