@@ -86,7 +86,7 @@ flow(
     const release = await platform.hold(FOLLOWUP);
     await page.getByTestId('receivables-dimension-province').click();
     await page
-      .locator('[data-testid=receivables-figures][aria-busy=true]')
+      .locator('[data-testid=receivables-list][aria-busy=true]')
       .getByTestId('receivable-0')
       .waitFor();
     await release();

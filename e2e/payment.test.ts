@@ -142,10 +142,10 @@ flow(
 
     const mend = await platform.refuse(READ_HEADER, 500);
     await payInCash(page, '448907800');
-    await page.getByTestId('payment-outdated').waitFor();
+    await page.getByTestId('outdated').waitFor();
     assert.ok(await page.getByTestId('btn-payment-finalize').isDisabled());
     await mend();
-    await page.getByTestId('payment-outdated').getByTestId('btn-retry').click();
+    await page.getByTestId('btn-read-again').click();
     await page.getByTestId('btn-nesieh-save').waitFor();
 
     // The sheet opens while a smaller cash amount is still on its way.

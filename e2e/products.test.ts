@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 
 import { flow } from './support/flow';
+import { inFront, press } from './support/front';
 import { scrollUntil } from './support/scroll';
 
 const PRICE_VIEW = 'POST /api/inv/omsbi/prc';
@@ -50,7 +51,7 @@ flow(
     await page.getByTestId('btn-save-pricing').click();
     await page.getByTestId('screen-pricing').waitFor({ state: 'detached' });
     await page.getByTestId('btn-back').last().click();
-    await page.getByText(FAILED_PAGE).waitFor();
+    await inFront(page, 'btn-read-again').waitFor();
 
     const itemRead = page.waitForRequest(request => !!request.postDataJSON()?.omsbiId);
     await page.getByTestId('products-list').getByText(BRAKE_PADS).click();
@@ -63,7 +64,7 @@ flow(
     await endOutage();
 
     const listRead = page.waitForRequest(request => request.postDataJSON()?.searchString === 'BPF-206');
-    await page.getByText(FAILED_PAGE).click();
+    await press(page, 'btn-read-again');
     await listRead;
     await page.getByText('پایان فهرست').waitFor();
   },

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { api } from './api';
 import { listOf } from './lists';
+import { textOf } from './records';
 import { MISSING } from '../format/money';
 
 /** A province or a city, ready for a select field. */
@@ -15,40 +16,47 @@ export interface GradeChoice extends PlaceChoice {
   grade: string | null;
 }
 
-interface PlaceEntry {
-  id?: string | null;
-  meaning?: string | null;
-}
-
-interface GradeEntry {
-  shopGradeId?: string | null;
-  name?: string | null;
-  grade?: string | null;
-}
+type Entry = Record<string, unknown>;
 
 const PROVINCES_FRESH_MS = 30 * 60_000;
 const CHOICES_FRESH_MS = 30_000;
 /** No form is open most of the time, and the cache would drop an unused list while it is still fresh. */
 const KEPT_MS = 3_600_000;
 
-async function fetchPlaces(path: string, signal: AbortSignal): Promise<PlaceChoice[]> {
-  const { data } = await api.public.get(path, { signal });
-  return listOf<PlaceEntry>(data).flatMap(({ id, meaning }) =>
-    id ? { value: id, label: meaning || MISSING } : [],
-  );
+/** The services name the same field differently: the first name that holds something counts. */
+function firstText(entry: Entry, ...names: string[]): string {
+  return names.map(name => textOf(entry[name])).find(Boolean) ?? '';
 }
 
-async function fetchShopGrades(signal: AbortSignal): Promise<GradeChoice[]> {
+export async function fetchPlaces(
+  kind: 'province' | 'city',
+  signal: AbortSignal,
+  path = `${kind}List`,
+): Promise<PlaceChoice[]> {
+  const { data } = await api.public.get(path, { signal });
+  return listOf<Entry>(data)
+    .map(entry => ({
+      value: firstText(entry, `${kind}Id`, 'id'),
+      label: firstText(entry, `${kind}Name`, 'name', 'meaning') || MISSING,
+    }))
+    .filter(({ value }) => value !== '');
+}
+
+export async function fetchShopGrades(signal: AbortSignal): Promise<GradeChoice[]> {
   const { data } = await api.root.get('shopGrade/list', { signal });
-  return listOf<GradeEntry>(data).flatMap(({ shopGradeId, name, grade }) =>
-    shopGradeId ? { value: shopGradeId, label: name || MISSING, grade: grade ?? name ?? null } : [],
-  );
+  return listOf<Entry>(data)
+    .map(entry => ({
+      value: firstText(entry, 'shopGradeId'),
+      label: firstText(entry, 'shopGrade', 'shopGradeName', 'name') || MISSING,
+      grade: firstText(entry, 'shopGrade', 'grade', 'name') || null,
+    }))
+    .filter(({ value }) => value !== '');
 }
 
 export function useProvinces(freshMs = PROVINCES_FRESH_MS) {
   return useQuery({
     queryKey: ['places', 'provinces'],
-    queryFn: ({ signal }) => fetchPlaces('provinceList', signal),
+    queryFn: ({ signal }) => fetchPlaces('province', signal),
     staleTime: freshMs,
     gcTime: KEPT_MS,
   });
@@ -57,7 +65,7 @@ export function useProvinces(freshMs = PROVINCES_FRESH_MS) {
 export function useCities(provinceId: string | null, freshMs = CHOICES_FRESH_MS) {
   return useQuery({
     queryKey: ['places', 'cities', provinceId],
-    queryFn: ({ signal }) => fetchPlaces(`cityList/${encodeURIComponent(provinceId ?? '')}`, signal),
+    queryFn: ({ signal }) => fetchPlaces('city', signal, `cityList/${encodeURIComponent(provinceId ?? '')}`),
     staleTime: freshMs,
     gcTime: KEPT_MS,
     enabled: !!provinceId,

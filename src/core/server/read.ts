@@ -9,6 +9,10 @@ export interface Read<Data> {
   isPaused: boolean;
   /** Its answer has grown old, or a change has been made since. */
   isStale: boolean;
+  /** The data answers the previous question, and stays until the new one has its answer. */
+  isPlaceholderData?: boolean;
+  /** Of a paged read: what it has is in order, and only the next page is lacking. */
+  isFetchNextPageError?: boolean;
   refetch(options?: { cancelRefetch?: boolean }): Promise<unknown>;
 }
 

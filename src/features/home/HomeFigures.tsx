@@ -6,7 +6,7 @@ import { dashboardRequest, HomeDashboardKind } from '@/features/dashboards/kinds
 import { useHomeDashboard, useMyCommission } from '@/features/dashboards/queries';
 import { HomeUpdatedAtContext } from '@/features/dashboards/updatedAt';
 import { useToday } from '@/features/dashboards/useToday';
-import { FailsAlone, useRenewOnReturn } from '@/patterns';
+import { FailsAlone, OutdatedNotice, useRenewOnReturn } from '@/patterns';
 
 import { NoDashboardYet } from './NoDashboardYet';
 import { useRefusalRecovery } from './useRefusalRecovery';
@@ -46,6 +46,7 @@ export function HomeFigures({ kind, views, period, warehouseIds }: HomeFiguresPr
   if (!main.data) return <NoDashboardYet key={question} read={main} />;
   return (
     <HomeUpdatedAtContext key={question} value={main.dataUpdatedAt}>
+      <OutdatedNotice read={main} />
       <FailsAlone
         subject={main.data}
         draw={data => <Dashboard kind={kind} data={data} {...extras} />}

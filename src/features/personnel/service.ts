@@ -1,6 +1,7 @@
 import { api } from '@/core/server/api';
 import { isJsonObject } from '@/core/server/fields';
 import { arrayOf, listOf } from '@/core/server/lists';
+import { fetchPlaces } from '@/core/server/places';
 import { textOf } from '@/core/server/records';
 
 import type { Payload } from './form/values';
@@ -75,9 +76,8 @@ export async function fetchActiveOffices(signal: AbortSignal): Promise<FieldOpti
 }
 
 /** Those of all provinces. */
-export async function fetchCities(signal: AbortSignal): Promise<FieldOption[]> {
-  const { data } = await api.public.get('cityList', { signal });
-  return optionsOf(data, 'id', 'meaning');
+export function fetchCities(signal: AbortSignal): Promise<FieldOption[]> {
+  return fetchPlaces('city', signal);
 }
 
 export async function fetchBanks(signal: AbortSignal): Promise<FieldOption[]> {

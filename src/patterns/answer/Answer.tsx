@@ -4,17 +4,27 @@ import type { Read } from '@/core/server/read';
 
 import { FailsAlone } from './FailsAlone';
 import { NoAnswer, type NoAnswerProps } from './NoAnswer';
+import { OutdatedNotice } from './OutdatedNotice';
 import { useRenewOnReturn } from './useRenewOnReturn';
 
 interface AnswerProps<Data> extends NoAnswerProps {
   read: Read<Data>;
   children: (data: Data) => ReactNode;
+  /** The screen has the `OutdatedNotice` itself, above what scrolls. */
+  isNoticeAbove?: boolean;
 }
 
-/** What a read has brought, or what stands for it until then. Once shown it stays, whatever becomes of a renewal. */
-export function Answer<Data>({ read, children, ...look }: AnswerProps<Data>) {
+/**
+ * What a read has brought, or what stands for it until then. Once shown it stays, and says so when it can't be renewed.
+ */
+export function Answer<Data>({ read, children, isNoticeAbove = false, ...look }: AnswerProps<Data>) {
   const { data } = read;
   useRenewOnReturn(read);
   if (data === undefined) return <NoAnswer read={read} {...look} />;
-  return <FailsAlone subject={data} draw={children} onRetry={() => void read.refetch()} />;
+  return (
+    <>
+      {!isNoticeAbove && <OutdatedNotice read={read} />}
+      <FailsAlone subject={data} draw={children} onRetry={() => void read.refetch()} />
+    </>
+  );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { useTheme } from '@/design';
 
@@ -11,18 +11,14 @@ interface BeingRenewedProps {
   testID?: string;
 }
 
+export const pale: ViewStyle = { opacity: 0.55 };
+
 /** Figures that stay while their successors load are paler, so that nobody takes them for the new ones. */
 export function BeingRenewed({ isOutdated, style, children, testID }: BeingRenewedProps) {
   const { space } = useTheme();
   return (
-    <View
-      testID={testID}
-      aria-busy={isOutdated}
-      style={[{ gap: space[3] }, isOutdated && styles.pale, style]}
-    >
+    <View testID={testID} aria-busy={isOutdated} style={[{ gap: space[3] }, isOutdated && pale, style]}>
       {children}
     </View>
   );
 }
-
-const styles = StyleSheet.create({ pale: { opacity: 0.55 } });

@@ -5,6 +5,7 @@ import { AppText, useTheme } from '@/design';
 
 export interface ListEndProps {
   read: UseInfiniteQueryResult<unknown>;
+  onRetry: () => void;
   /** Said below the last row of all; without it, nothing is. */
   endText?: string;
   retryText?: string;
@@ -15,6 +16,7 @@ export interface ListEndProps {
 /** Ends a paged list: a further page is on its way, it didn't come, or there is none. */
 export function ListEnd({
   read,
+  onRetry,
   endText,
   retryText = 'دریافت ادامهٔ فهرست ناموفق بود — تلاش دوباره',
   retrySpoken,
@@ -25,15 +27,13 @@ export function ListEnd({
   if (read.isFetchingNextPage) {
     return <ActivityIndicator accessibilityLabel="در حال بارگذاری" color={color.accentDefault} />;
   }
-  if (read.isPaused && read.hasNextPage) return <Caption text="اتصال اینترنت را بررسی کنید" />;
-  if (read.isError) {
+  if (read.isError && read.hasNextPage) {
     return (
       <Pressable
         testID={retryTestID}
         accessibilityRole="button"
         accessibilityLabel={retrySpoken}
-        // Without a further page, it was a reload that failed.
-        onPress={() => void (read.hasNextPage ? read.fetchNextPage() : read.refetch())}
+        onPress={onRetry}
         style={[styles.retry, { minHeight: controlHeight.md }]}
       >
         <AppText variant="label" tone="accent" style={styles.text}>
@@ -42,13 +42,10 @@ export function ListEnd({
       </Pressable>
     );
   }
-  return endText && !read.hasNextPage ? <Caption text={endText} /> : null;
-}
-
-function Caption({ text }: { text: string }) {
+  if (!endText || read.hasNextPage) return null;
   return (
     <AppText variant="caption" tone="muted" style={styles.text}>
-      {text}
+      {endText}
     </AppText>
   );
 }

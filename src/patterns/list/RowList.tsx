@@ -6,15 +6,20 @@ import { ScrollToTopButton, useScrollToTop, useTheme } from '@/design';
 import { listScrolling } from '@/design/components/frame/keyboardScrolling';
 
 import { CellGap } from './CellGap';
-import { distinctRows, type RowKey } from './distinctRows';
+import { keyedRows, type RowKey } from './keyedRows';
 import { RowCell } from './RowCell';
 import { stayInPlace } from './stayInPlace';
+import { pale } from '../answer/BeingRenewed';
 import { NoAnswer, type NoAnswerProps } from '../answer/NoAnswer';
+import { isOutdated, OutdatedNotice } from '../answer/OutdatedNotice';
 import { usePullToRefresh } from '../answer/usePullToRefresh';
 import { useRenewOnReturn } from '../answer/useRenewOnReturn';
 
 /** Below the list's end, so that the button to its top covers nothing there. */
 const BUTTON_ROOM = 32;
+
+/** Drawn at once; the others follow in steps. */
+export const FIRST_ROWS = 8;
 
 type ListSettings<Row> = Pick<
   FlatListProps<Row>,
@@ -77,21 +82,28 @@ export function RowList<Row>({
   useRenewOnReturn(read);
   const scrollTop = useScrollToTop();
   const isAnswered = read.data !== undefined;
+  // What has just been added may be lacking, and "nothing here" would invite a second one.
+  const isEmptyForSure = read.isPaused || !isOutdated(read);
+  const keyed = keyedRows(isAnswered ? [rows] : [], keyOf);
+  const keys = [...keyed.keys()];
   const stack = { gap: space[3] };
 
   return (
     <>
+      <OutdatedNotice read={read} />
       <FlatList
         ref={list}
         testID={isAnswered ? testID : undefined}
-        data={isAnswered ? distinctRows(rows, keyOf) : []}
-        keyExtractor={(row, index) => String(keyOf(row) || `row ${index}`)}
+        data={[...keyed.values()]}
+        keyExtractor={(_, index) => keys[index]}
         renderItem={({ item, index }) => <RowCell row={item} index={index} renderRow={renderRow} />}
         ListHeaderComponent={
           header ? <View style={[stack, { paddingBottom: space[3] }]}>{header}</View> : null
         }
         ListEmptyComponent={
-          <View style={stack}>{isAnswered ? empty : <NoAnswer read={read} {...loading} {...failure} />}</View>
+          <View style={stack}>
+            {isAnswered ? isEmptyForSure && empty : <NoAnswer read={read} {...loading} {...failure} />}
+          </View>
         }
         ListFooterComponent={
           isAnswered && footer ? <View style={[stack, { paddingTop: space[3] }]}>{footer}</View> : null
@@ -101,10 +113,11 @@ export function RowList<Row>({
         contentContainerStyle={{ paddingBottom: space[4] + (scrollTopTestID ? BUTTON_ROOM : 0) }}
         onScroll={scrollTopTestID ? scrollTop.onScroll : undefined}
         // Short steps and few rows in reserve keep scrolling smooth on a slow phone.
-        initialNumToRender={8}
+        initialNumToRender={FIRST_ROWS}
         maxToRenderPerBatch={4}
         windowSize={9}
-        style={[styles.list, stayInPlace]}
+        aria-busy={read.isPlaceholderData}
+        style={[styles.list, stayInPlace, read.isPlaceholderData && pale]}
         {...listScrolling}
         {...pull}
         {...settings}

@@ -1,7 +1,7 @@
 import { errorText } from '@/core/server/apiError';
 import type { ItemKind } from '@/core/server/itemKinds';
 import { AppButton, AppText, InlineMessage, SearchField } from '@/design';
-import { distinctRows, NoAnswer } from '@/patterns';
+import { keyedRows, NoAnswer } from '@/patterns';
 
 import { useQuickSearch } from '../queries';
 import { type ItemSearchRow, QUICK_SEARCH_MIN } from '../rules';
@@ -56,15 +56,15 @@ function SearchResults({ search, onPick }: SearchResultsProps) {
   const failure = search.isError && (
     <InlineMessage tone="danger" text={errorText(search.error, 'جستجو انجام نشد.')} />
   );
-  const items = distinctRows(
-    search.data.pages.flatMap(page => page.list),
+  const items = keyedRows(
+    search.data.pages.map(page => page.list),
     item => item.ownerMarketSourceBaseItemId,
   );
-  if (items.length === 0) return <AppText tone="muted">موردی پیدا نشد.</AppText>;
+  if (items.size === 0) return <AppText tone="muted">موردی پیدا نشد.</AppText>;
   return (
     <>
-      {items.map(item => (
-        <FoundItem key={item.ownerMarketSourceBaseItemId} item={item} onPress={() => onPick(item)} />
+      {[...items].map(([key, item]) => (
+        <FoundItem key={key} item={item} onPress={() => onPick(item)} />
       ))}
       {failure}
       {search.hasNextPage && (

@@ -11,6 +11,7 @@ export function useCustomerCard(detailId: string, range: CardRange, role: number
   const summary = useCustomerCardSummary(detailId);
   const details = useCustomerCardDetails(detailId, range, role);
   const haveBothFailed = summary.isLoadingError && details.isLoadingError;
+  const hasOneFailed = summary.isLoadingError !== details.isLoadingError;
   const print = useCustomerCardPrint(detailId, range, haveBothFailed);
   const printed = haveBothFailed ? print.data : undefined;
 
@@ -18,7 +19,7 @@ export function useCustomerCard(detailId: string, range: CardRange, role: number
     ...allOf({ summary, details }),
     data: printed ?? mergeCustomerCard(summary.data, details.data),
     // One failure alone isn't the card's: the other answer may still make one.
-    ...(!haveBothFailed && { error: null, errorUpdateCount: 0 }),
+    ...(hasOneFailed && { error: null, errorUpdateCount: 0 }),
   };
 
   // Kept through a retry, so that what stands below an error card doesn't move.

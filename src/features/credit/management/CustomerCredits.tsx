@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, InlineMessage } from '@/design';
-import { Answer, HeaderButton, Row } from '@/patterns';
+import { Answer, HeaderButton, isOutdated, Row } from '@/patterns';
 
 import { CreditItem } from './CreditItem';
 import type { CreditTask } from './creditTask';
@@ -18,6 +18,9 @@ export function CustomerCredits({ customer, onTask }: CustomerCreditsProps) {
   const permissions = useCreditPermissions();
   const credits = useCustomerCredits(customer.ownerNetworkId, permissions.canAdd);
 
+  // An old list may lack the credit that was just given: to call it empty would invite a second one.
+  const isKnown = credits.data && !isOutdated(credits);
+
   if (!permissions.canAdd) {
     return <InlineMessage text="برای دیدن و تعریف اعتبارهای مشتری، نقش «افزودن اعتبار» لازم است." />;
   }
@@ -25,7 +28,7 @@ export function CustomerCredits({ customer, onTask }: CustomerCreditsProps) {
     <>
       <Row>
         <AppText variant="heading5" style={styles.title}>
-          اعتبارهای تعریف‌شده ({toPersianDigits(credits.data?.length ?? 0)})
+          اعتبارهای تعریف‌شده{isKnown && ` (${toPersianDigits(credits.data.length)})`}
         </AppText>
         <HeaderButton
           testID={`btn-credit-add-${customer.ownerNetworkId}`}
@@ -36,18 +39,16 @@ export function CustomerCredits({ customer, onTask }: CustomerCreditsProps) {
       </Row>
       <Answer read={credits} heights={[120]} failureText="دریافت اعتبارهای مشتری انجام نشد.">
         {records =>
-          records.length === 0 ? (
-            <AppText tone="muted">برای این مشتری اعتباری تعریف نشده است.</AppText>
-          ) : (
-            records.map(record => (
-              <CreditItem
-                key={record.creditId}
-                record={record}
-                permissions={permissions}
-                onChoose={kind => onTask({ kind, customer, record })}
-              />
-            ))
-          )
+          records.length === 0
+            ? isKnown && <AppText tone="muted">برای این مشتری اعتباری تعریف نشده است.</AppText>
+            : records.map(record => (
+                <CreditItem
+                  key={record.creditId}
+                  record={record}
+                  permissions={permissions}
+                  onChoose={kind => onTask({ kind, customer, record })}
+                />
+              ))
         }
       </Answer>
     </>

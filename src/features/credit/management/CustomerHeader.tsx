@@ -15,7 +15,7 @@ const STATUS_TONES: Record<CreditStatus, Tone> = {
 interface CustomerHeaderProps {
   customer: CustomerCredit;
   isOpen: boolean;
-  onToggle: (ownerNetworkId: string) => void;
+  onToggle: () => void;
 }
 
 /** The upper half of a customer's card; `CustomerBody` is the lower. */
@@ -31,7 +31,7 @@ export function CustomerHeader({ customer, isOpen, onToggle }: CustomerHeaderPro
         accessibilityRole="button"
         accessibilityLabel={`${name}، ${STATUS_LABELS[status]}`}
         aria-expanded={isOpen}
-        onPress={() => onToggle(customer.ownerNetworkId)}
+        onPress={onToggle}
         style={({ pressed }) => [
           styles.header,
           {

@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { matchesSearch } from '@/core/format/matchesSearch';
 import type { RowPage } from '@/core/server/rowPages';
 import { EmptyState } from '@/design';
@@ -8,9 +6,6 @@ import { PagedList, type PagedRead } from '@/patterns';
 import { BuyerCard } from './BuyerCard';
 import { type Buyer, buyerKeyOf } from './rules';
 
-/** Fewer leave the list's end in sight. */
-const SCREENFUL = 6;
-
 interface BuyerListProps {
   buyers: PagedRead<RowPage<Buyer>>;
   search: string;
@@ -18,18 +13,10 @@ interface BuyerListProps {
 }
 
 export function BuyerList({ buyers, search, onOpen }: BuyerListProps) {
-  const { data, hasNextPage, isFetching, isError, fetchNextPage } = buyers;
   const matchesOf = ({ rows }: RowPage<Buyer>) =>
     rows.filter(({ firstName, lastName, shopName, mobileNumber, nationalCode, nationalId }) =>
       matchesSearch(search, [firstName, lastName, shopName, mobileNumber, nationalCode, nationalId]),
     );
-
-  // A page without a match leaves the list as long as it was, and the list wouldn't report its end again.
-  const needsMore =
-    hasNextPage && !isFetching && !isError && (data?.pages.flatMap(matchesOf).length ?? 0) < SCREENFUL;
-  useEffect(() => {
-    if (needsMore) void fetchNextPage({ cancelRefetch: false });
-  }, [needsMore, data, fetchNextPage]);
 
   return (
     <PagedList

@@ -10,20 +10,29 @@ const EVERY_STATUS = { value: '__all', label: 'همه وضعیت‌ها' };
 interface ListHeaderProps {
   /** The first one: its sums and counts are those of the whole list. */
   page: OrderPage;
+  /** Nothing has come for the chosen status: only the way to another one stays, so that the error is in view. */
+  hasFailed: boolean;
   status: string | null;
   onStatus: (status: string | null) => void;
   filterCount: number;
   onClearFilters: () => void;
 }
 
-export function ListHeader({ page, status, onStatus, filterCount, onClearFilters }: ListHeaderProps) {
+export function ListHeader({
+  page,
+  hasFailed,
+  status,
+  onStatus,
+  filterCount,
+  onClearFilters,
+}: ListHeaderProps) {
   const { display } = useMoneyFormat();
   const { summary, statusOptions, totalRecords } = page;
   const worth = summary ? ` · ارزش خالص ${display(summary.sumNetAmount)} ریال` : '';
 
   return (
     <>
-      {summary && (
+      {summary && !hasFailed && (
         <StatTiles testID="orders-summary" tiles={tilesOf(summary, display(summary.invoicedNetAmount))} />
       )}
       {statusOptions.length > 0 && (
@@ -36,7 +45,7 @@ export function ListHeader({ page, status, onStatus, filterCount, onClearFilters
         />
       )}
       <CountLine
-        text={`${formatMoney(totalRecords)} درخواست${worth}`}
+        text={hasFailed ? undefined : `${formatMoney(totalRecords)} درخواست${worth}`}
         onClear={filterCount > 0 ? onClearFilters : undefined}
         testID="orders-total"
         clearTestID="btn-orders-clear"

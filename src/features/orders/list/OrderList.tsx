@@ -1,5 +1,5 @@
 import { EmptyState } from '@/design';
-import { BeingRenewed, PagedList, type PagedRead, useLastShown } from '@/patterns';
+import { BeingRenewed, PagedList, type PagedRead, useLastShown, useReadError } from '@/patterns';
 
 import { activeFilterCount, clearedFilters, type OrderFilters } from '../filters';
 import type { OrderListQuery } from '../listRequest';
@@ -17,6 +17,7 @@ interface OrderListProps {
 export function OrderList({ query: { kind, search, filters }, orders, onFilters }: OrderListProps) {
   const open = useOpenOrder(kind);
   const firstPage = useLastShown(orders.data?.pages[0]);
+  const hasFailed = useReadError(orders) !== null && !orders.data;
   const filterCount = activeFilterCount(filters, kind);
   const isNarrowed = search !== null || filterCount > 0 || filters.status !== null;
 
@@ -33,6 +34,7 @@ export function OrderList({ query: { kind, search, filters }, orders, onFilters 
           <BeingRenewed isOutdated={!orders.data}>
             <ListHeader
               page={firstPage}
+              hasFailed={hasFailed}
               status={filters.status}
               onStatus={status => onFilters({ ...filters, status })}
               filterCount={filterCount}

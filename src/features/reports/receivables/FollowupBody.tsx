@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { ChipGroup, Screen, SearchField } from '@/design';
-import { BeingRenewed, FilterRow } from '@/patterns';
+import { FilterRow } from '@/patterns';
 
 import { FollowupFilterSheet } from './FollowupFilterSheet';
 import { FollowupList } from './FollowupList';
@@ -47,19 +46,15 @@ export function FollowupBody() {
         }}
         onClose={() => setIsFiltering(false)}
       />
-      <BeingRenewed testID="receivables-figures" isOutdated={report.isPlaceholderData} style={styles.list}>
-        <FollowupList
-          report={report}
-          filters={filters}
-          search={search}
-          onClear={() => {
-            setSearch('');
-            setFilters(withoutFilters(filters));
-          }}
-        />
-      </BeingRenewed>
+      <FollowupList
+        report={report}
+        filters={filters}
+        search={search}
+        onClear={() => {
+          setSearch('');
+          setFilters(withoutFilters(filters));
+        }}
+      />
     </Screen>
   );
 }
-
-const styles = StyleSheet.create({ list: { flex: 1 } });

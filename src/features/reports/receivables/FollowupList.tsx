@@ -1,8 +1,7 @@
 import type { UseQueryResult } from '@tanstack/react-query';
 
 import { formatMoney } from '@/core/format/money';
-import { errorText } from '@/core/server/apiError';
-import { AppText, EmptyState, ErrorState } from '@/design';
+import { AppText, EmptyState } from '@/design';
 import { CountLine, RowList, SummaryTiles } from '@/patterns';
 
 import { AgingLegend } from './AgingLegend';
@@ -23,7 +22,6 @@ export function FollowupList({ report, filters, search, onClear }: FollowupListP
   const { header = null, rows = [] } = report.data ?? {};
   const shown = rowsMatchingLabel(rows, search);
   const isFiltered = search.trim() !== '' || activeFilterCount(filters) > 0;
-  const hasRenewalFailed = report.isRefetchError;
 
   return (
     <RowList
@@ -40,14 +38,6 @@ export function FollowupList({ report, filters, search, onClear }: FollowupListP
             جمع مطالبات شامل ماندهٔ حساب است؛ چک‌های وصول‌نشده و جریمه در آن نیستند.
           </AppText>
           <AgingLegend />
-          {hasRenewalFailed && (
-            <ErrorState
-              testID="receivables-error"
-              message={errorText(report.error, FAILURE_TEXT)}
-              retrying={report.isFetching}
-              onRetry={() => void report.refetch()}
-            />
-          )}
           {shown.length > 0 && (
             <CountLine
               testID="receivables-count"
@@ -58,7 +48,7 @@ export function FollowupList({ report, filters, search, onClear }: FollowupListP
         </>
       }
       empty={
-        hasRenewalFailed && rows.length === 0 ? null : isFiltered ? (
+        isFiltered ? (
           <NoMatches
             testID="receivables-empty"
             title={noMatchTitleOf(rows.length > 0, filters.onlyOverdue)}

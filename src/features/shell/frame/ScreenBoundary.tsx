@@ -9,19 +9,25 @@ interface ScreenBoundaryProps {
 }
 
 /** A screen that fails while it is drawn leaves its place to an error card; the frame and the other screens go on. */
-export class ScreenBoundary extends Component<ScreenBoundaryProps, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
+export class ScreenBoundary extends Component<ScreenBoundaryProps, { failure: Error | null }> {
+  override state = { failure: null as Error | null };
 
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
+  static getDerivedStateFromError(failure: Error) {
+    return { failure };
   }
+
+  private readonly retry = () => {
+    // What a browser couldn't load of the app's code, it doesn't ask for again on the same page.
+    if (this.state.failure?.name === 'AsyncRequireError') window.location.reload();
+    else this.setState({ failure: null });
+  };
 
   override render() {
     const { children, belowAppHeader = false } = this.props;
-    if (!this.state.hasFailed) return children;
+    if (!this.state.failure) return children;
     return (
       <Screen testID="screen-failed" insetTop={!belowAppHeader}>
-        <FailureCard onRetry={() => this.setState({ hasFailed: false })} />
+        <FailureCard onRetry={this.retry} />
       </Screen>
     );
   }

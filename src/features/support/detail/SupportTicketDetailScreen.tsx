@@ -1,6 +1,7 @@
 import { isNotFound } from '@/core/server/apiError';
+import { allOf } from '@/core/server/read';
 import { EmptyState, Screen, ScreenHeader } from '@/design';
-import { Answer, useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
+import { Answer, OutdatedNotice, useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
 
 import { useSupportConversation, useSupportScope, useSupportTicket } from '../queries';
 import { ticketNoLabel, TICKETS_ROUTE } from '../rules';
@@ -23,9 +24,12 @@ export function SupportTicketDetailScreen() {
         subtitle={ticket.data?.title ?? undefined}
         onBack={() => goBack(TICKETS_ROUTE)}
       />
+      {/* A reply is written below the messages, and one that isn't shown yet must not be taken for lost. */}
+      <OutdatedNotice read={allOf({ ticket, conversation })} />
       <Screen key={id} testID="screen-ticket" insetTop={false} {...pull}>
         <Answer
           read={ticket}
+          isNoticeAbove
           heights={[140, 220]}
           canRetryForbidden
           failureText="دریافت درخواست انجام نشد."

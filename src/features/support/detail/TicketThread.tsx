@@ -32,6 +32,7 @@ export function TicketThread({ ticket, conversation }: TicketThreadProps) {
       <Card testID="card-ticket-conversation" title="گفت‌وگو">
         <Answer
           read={conversation}
+          isNoticeAbove
           heights={[80]}
           hasOwnWords
           canRetryForbidden

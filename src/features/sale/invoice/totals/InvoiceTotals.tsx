@@ -30,6 +30,7 @@ export function InvoiceTotals({ orderHeaderId, summary, disabled, children }: In
 
   const { discountBase, discounts, vatText, payableText } = shownTotals(totals.data, summary.data);
   const savedDiscount = useLastShown(totals.data && (totals.data.discountPercent || 0)) ?? 0;
+  const isSummed = summary.data !== undefined;
   const isBusy = totals.isFetching || discount.isBusy;
   const payable = toPersianDigits(payableText);
 
@@ -66,11 +67,14 @@ export function InvoiceTotals({ orderHeaderId, summary, disabled, children }: In
             <Icon name="chevron-up" size={iconSize.lg} color={color.textMuted} />
           </Row>
         </Pressable>
-        <FactRow label={`تعداد ${noun}`} value={toPersianDigits(summary.data?.itemCount ?? 0)} />
-        <FactRow label={`مجموع ${plural}`} value={toPersianDigits(summary.data?.assignmentQty ?? 0)} />
+        <FactRow label={`تعداد ${noun}`} value={isSummed && toPersianDigits(summary.data?.itemCount ?? 0)} />
+        <FactRow
+          label={`مجموع ${plural}`}
+          value={isSummed && toPersianDigits(summary.data?.assignmentQty ?? 0)}
+        />
         <FactRow
           label={`مجموع قیمت ${plural}`}
-          value={formatMoney(summary.data?.totalNetAssignmentAmt ?? 0)}
+          value={isSummed && formatMoney(summary.data?.totalNetAssignmentAmt ?? 0)}
         />
         <HeaderDiscountField
           saved={savedDiscount}

@@ -1,3 +1,5 @@
+import { MISSING } from '@/core/format/money';
+
 import type { InvoiceSummary, InvoiceTotalsAnswer } from '../../records';
 
 /** The figures of a summary that the totals follow from. */
@@ -8,14 +10,15 @@ export function totalsInputs(summary: InvoiceSummary) {
   return { itemCount, assignmentAmount, assignmentQty, totalDiscount, totalNetAssignmentAmt, vat, leakage };
 }
 
-/** Every figure is the server's: the computed one, else the summary's. */
+/** Every figure is the server's: the computed one, else the summary's. Nothing is nought before one of them has come. */
 export function shownTotals(answer: InvoiceTotalsAnswer | undefined, summary: InvoiceSummary) {
+  const hasCome = answer !== undefined || summary !== undefined;
   const lineDiscounts = answer?.totalDiscount ?? summary?.totalDiscount ?? 0;
   const headerDiscount = answer?.headerDiscountAmt ?? summary?.leakage ?? 0;
   return {
     discountBase: answer?.headerDiscountBase ?? summary?.assignmentAmount ?? 0,
-    discounts: lineDiscounts + headerDiscount,
-    vatText: answer?.vatStr ?? summary?.vatStr ?? '0',
-    payableText: answer?.totalStr ?? summary?.totalNetAssignmentPayableAmtStr ?? '0',
+    discounts: hasCome ? lineDiscounts + headerDiscount : null,
+    vatText: answer?.vatStr ?? summary?.vatStr ?? (hasCome ? '0' : MISSING),
+    payableText: answer?.totalStr ?? summary?.totalNetAssignmentPayableAmtStr ?? (hasCome ? '0' : MISSING),
   };
 }

@@ -1,12 +1,12 @@
 import { formatCode } from '@/core/format/money';
+import { allOf } from '@/core/server/read';
 import { Screen, ScreenHeader } from '@/design';
-import { Answer, useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
+import { Answer, OutdatedNotice, useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
 
 import { BuyerCard } from './BuyerCard';
 import { useChooseTerm } from './changes';
 import { ClosingActions } from './ClosingActions';
 import { CustomerCreditCard } from './CustomerCreditCard';
-import { OutdatedNotice } from './OutdatedNotice';
 import { Shares } from './Shares';
 import { TermSelect } from './TermSelect';
 import { useInvoiceHeader } from '../../queries';
@@ -44,10 +44,12 @@ function PaymentStep() {
         title={number ? `روش پرداخت فروش ${noun} ${formatCode(number)}` : 'روش پرداخت'}
         onBack={() => returnTo(path(id))}
       />
-      <OutdatedNotice payment={payment} />
+      {/* A saved payment that isn't shown yet must not be taken for lost. */}
+      <OutdatedNotice read={allOf({ order, payment })} />
       <Screen key={id} testID="screen-sale-payment" insetTop={false} {...pull}>
         <Answer
           read={order}
+          isNoticeAbove
           heights={[88]}
           failureText="دریافت فاکتور انجام نشد."
           errorTestID="payment-invoice-error"
@@ -58,6 +60,7 @@ function PaymentStep() {
         <CustomerCreditCard ownerNetworkId={order.data?.ownerNetworkId ?? ''} />
         <Answer
           read={payment}
+          isNoticeAbove
           heights={[80, 160]}
           failureText="دریافت پرداخت‌ها انجام نشد."
           errorTestID="payment-error"

@@ -1,6 +1,6 @@
 import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, EmptyState, InlineMessage, SearchField } from '@/design';
-import { RowList, useSearch } from '@/patterns';
+import { keyedRows, RowList, useSearch } from '@/patterns';
 
 import { ReceiptActions, type ReceiptStep } from './ReceiptActions';
 import { ReceiptSummary } from './ReceiptSummary';
@@ -8,9 +8,11 @@ import { ReceivedItemCard } from './ReceivedItemCard';
 import { SectionHeading, useAfterSettling } from '../../kit';
 import { requisitionKeys } from '../../requisitions/keys';
 import { useReceiptItems } from '../../requisitions/queries';
-import type { RequisitionRow } from '../../requisitions/rules';
+import type { RequisitionItem, RequisitionRow } from '../../requisitions/rules';
 
 const FAILURE_TEXT = 'دریافت کالاهای بارنامه با خطا مواجه شد.';
+
+const keyOf = (item: RequisitionItem) => item.requisitionDetailId;
 
 export function PermanentReceipt({
   row,
@@ -27,7 +29,8 @@ export function PermanentReceipt({
     searchText: search.applied,
   });
   const receiving = useAfterSettling(requisitionKeys.quantities(requisitionHeaderId));
-  const items = goods.data?.pages.flatMap(page => page.items) ?? [];
+  const pages = goods.data?.pages.map(page => page.items) ?? [];
+  const items = [...keyedRows(pages, keyOf).values()];
   const total = toPersianDigits(goods.data?.pages[0].total ?? 0);
 
   const header = (
@@ -70,7 +73,7 @@ export function PermanentReceipt({
     <RowList
       read={goods}
       rows={items}
-      keyOf={item => item.requisitionDetailId}
+      keyOf={keyOf}
       renderRow={(item, index) => (
         <ReceivedItemCard
           row={row}

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
-import { ChipGroup, EmptyState, InlineMessage, SearchField } from '@/design';
-import { BeingRenewed, CountLine, PagedList, SheetSlot, useMoves, useSearch } from '@/patterns';
+import { ChipGroup, EmptyState, SearchField } from '@/design';
+import { CountLine, PagedList, SheetSlot, useMoves, useSearch } from '@/patterns';
 
 import { AllocateActionSheet } from './AllocateActionSheet';
 import { AllocateCard } from './AllocateCard';
@@ -53,32 +52,27 @@ export function AllocateList({ warehouseId }: { warehouseId: string }) {
         testID="allocate-status"
       />
       {list.data && <CountLine text={`${list.data.pages[0].total} کالا`} testID="allocate-count" />}
-      {list.isPlaceholderData && list.isPaused && (
-        <InlineMessage tone="warning" text="اتصال اینترنت را بررسی کنید" />
-      )}
-      <BeingRenewed isOutdated={list.isPlaceholderData} style={styles.list}>
-        <PagedList
-          key={JSON.stringify(filters)}
-          read={list}
-          rowsOf={page => page.rows}
-          keyOf={row => `${row.warehouseId} ${row.ownerMarketSourceBaseItemId}`}
-          renderRow={row => (
-            <AllocateCard
-              row={row}
-              onPress={() => open(row)}
-              onMore={() => setSheet({ name: 'actions', row })}
-            />
-          )}
-          empty={<EmptyState title="کالایی با این فیلترها پیدا نشد." testID="allocate-empty" />}
-          refreshing={list.isRefetching}
-          onEndReachedThreshold={0.4}
-          heights={[120, 120, 120]}
-          failureText="دریافت فهرست آدرس‌دهی کالاها انجام نشد."
-          canRetryForbidden
-          errorTestID="allocate-error"
-          testID="allocate-list"
-        />
-      </BeingRenewed>
+      <PagedList
+        key={JSON.stringify(filters)}
+        read={list}
+        rowsOf={page => page.rows}
+        keyOf={row => `${row.warehouseId} ${row.ownerMarketSourceBaseItemId}`}
+        renderRow={row => (
+          <AllocateCard
+            row={row}
+            onPress={() => open(row)}
+            onMore={() => setSheet({ name: 'actions', row })}
+          />
+        )}
+        empty={<EmptyState title="کالایی با این فیلترها پیدا نشد." testID="allocate-empty" />}
+        refreshing={list.isRefetching}
+        onEndReachedThreshold={0.4}
+        heights={[120, 120, 120]}
+        failureText="دریافت فهرست آدرس‌دهی کالاها انجام نشد."
+        canRetryForbidden
+        errorTestID="allocate-error"
+        testID="allocate-list"
+      />
       <SheetSlot sheet={sheet}>
         {({ name, row }, visible) =>
           name === 'actions' ? (
@@ -97,5 +91,3 @@ export function AllocateList({ warehouseId }: { warehouseId: string }) {
     </>
   );
 }
-
-const styles = StyleSheet.create({ list: { flex: 1 } });
