@@ -9,6 +9,7 @@ import { servePage } from '../../e2e/support/servePage';
 
 const APP = 'src/app';
 const EMPTY_APP = 'scripts/bench/emptyApp';
+const MODULES = 'modules evaluated until sign-in';
 const MOST_MODULES = 800;
 const FRAME_MS = 1000 / 60;
 
@@ -18,6 +19,14 @@ function build(routes: string, folder: string) {
   return servePage(folder);
 }
 
+const missed: string[] = [];
+
+function limited(what: string, value: number, limit: number) {
+  const isKept = value <= limit;
+  if (!isKept) missed.push(what);
+  return { 'at most': limit, kept: isKept ? 'yes' : 'no' };
+}
+
 function row(what: string, app: number, measure: number, limit?: number) {
   const ratio = app / measure;
   return {
@@ -25,7 +34,7 @@ function row(what: string, app: number, measure: number, limit?: number) {
     app: Math.round(app),
     'to compare': Math.round(measure),
     ratio: ratio.toFixed(2),
-    ...(limit && { 'at most': limit, kept: ratio <= limit ? 'yes' : 'no' }),
+    ...(limit && limited(what, ratio, limit)),
   };
 }
 
@@ -53,9 +62,8 @@ async function main() {
   console.log('\nOn the phone, against an empty app of the same packages:');
   console.table([
     {
-      ...row('modules evaluated until sign-in', phone.modules, emptyPhone.modules),
-      'at most': MOST_MODULES,
-      kept: phone.modules <= MOST_MODULES ? 'yes' : 'no',
+      ...row(MODULES, phone.modules, emptyPhone.modules),
+      ...limited(MODULES, phone.modules, MOST_MODULES),
     },
     row('JavaScript evaluated until sign-in (KB)', phone.evaluatedKb, emptyPhone.evaluatedKb, 1.25),
     row('the bundle, as bytecode (KB)', phone.bytecodeKb, emptyPhone.bytecodeKb),
@@ -88,6 +96,11 @@ async function main() {
   await platform.close();
   app.close();
   empty.close();
+
+  if (missed.length > 0) {
+    console.error(`\nMore than allowed: ${missed.join('; ')}`);
+    process.exitCode = 1;
+  }
 }
 
 main().catch(failure => {
