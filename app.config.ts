@@ -13,6 +13,20 @@ const buildValues = {
   supportPhones: env.SUPPORT_PHONES,
 };
 
+/** By this number a store tells an update from what it has; it takes none above the limit. */
+const versionCode = Number(env.BUILD_ID);
+const hasVersionCode = Number.isInteger(versionCode) && versionCode >= 1 && versionCode <= 2_100_000_000;
+
+if (env.APP_ENV === 'production') {
+  const needed = {
+    'BUILD_ID (a whole number)': hasVersionCode,
+    'API_ROOT (with https)': /^https:\/\/\w/i.test(env.API_ROOT ?? ''),
+    SUPPORT_PHONES: /\d/.test(env.SUPPORT_PHONES ?? ''),
+  };
+  const missing = Object.entries(needed).flatMap(([name, isThere]) => (isThere ? [] : name));
+  if (missing.length > 0) throw new Error(`A production build needs ${missing.join(', ')}: see the README.`);
+}
+
 const FONT_WEIGHTS = ['Light', 'Regular', 'Medium', 'Bold'];
 
 /** A release leaves out unused code and resources, and the processors that only emulators have. */
@@ -34,6 +48,7 @@ const config: ExpoConfig = {
   icon: './assets/images/icon.png',
   android: {
     package: 'com.korvanta.mobile',
+    versionCode: hasVersionCode ? versionCode : undefined,
     // The project template asks for them; the app doesn't use them.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.VIBRATE'],
     adaptiveIcon: {

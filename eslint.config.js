@@ -11,6 +11,14 @@ const floors = [
   { target: ['./src', './packages'], from: ['./local-platform', './e2e', './scripts'] },
 ];
 
+const sampleData = ['src/**/*{d,D}evFixtures.ts', 'src/**/sample/**', 'src/features/sampleBusiness/**'];
+
+const withoutSamples = {
+  target: './src',
+  from: sampleData,
+  message: 'Sample data is for the local platform and for tests; the app ships without it.',
+};
+
 /** Features take the kit and the patterns through their entries, so that what lies behind those can move freely. */
 const insides = {
   regex: '^@/(design/(?!(pictures|search|testProviders)$)|patterns/)',
@@ -39,6 +47,11 @@ module.exports = defineConfig([
       ],
       'no-console': 'error',
     },
+  },
+  {
+    files: ['src/**'],
+    ignores: ['**/*.test.*', ...sampleData],
+    rules: { 'import/no-restricted-paths': ['error', { zones: [...floors, withoutSamples] }] },
   },
   {
     files: ['src/{features,app}/**'],

@@ -91,7 +91,7 @@ flow(
 );
 
 flow(
-  'a password whose change got no answer may already hold, and the next try says so',
+  'a password whose change got no answer may already hold, and the message says so',
   { as: 'seller', path: '/settings-password' },
   async ({ page, platform }) => {
     await page.getByAltText('تصویر کد امنیتی').waitFor();
@@ -105,8 +105,6 @@ flow(
 
     await platform.loseAnswer('POST /api/sec/changePassword');
     await page.getByTestId('btn-password-submit').click();
-    await page.getByText(/امکان برقراری ارتباط/).waitFor();
-    await page.getByTestId('btn-password-submit').click();
-    await page.getByText(/ممکن است رمز جدید ثبت شده باشد/).waitFor();
+    await page.getByText('معلوم نیست تغییر رمز عبور انجام شده باشد.').waitFor();
   },
 );

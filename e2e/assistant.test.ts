@@ -10,7 +10,8 @@ const UPLOAD = 'POST /api/chat/attachments';
 
 async function send(page: Page, question: string): Promise<void> {
   await page.getByTestId('input-assistant-question').fill(question);
-  await page.getByTestId('btn-assistant-send').click();
+  // The second tap of a hurried thumb lands on the button that stops the answer.
+  await page.getByTestId('btn-assistant-send').dblclick();
   await page
     .getByRole('group', { name: `شما: ${question}` })
     .last()
@@ -64,7 +65,7 @@ flow(
     await confirm.click();
 
     await page.getByTestId('assistant-pinned').waitFor({ state: 'detached' });
-    await page.getByRole('button', { name: /نمایش درخواست خرید PO-/ }).click();
+    await page.getByRole('button', { name: /نمایش درخواست خرید .*PO-/ }).click();
     await page.getByText('تامین‌کننده: قطعه‌سازان سپاهان').waitFor();
     assert.match(page.url(), /\/orders\/[\w-]+\?kind=purchase/);
   },
@@ -90,11 +91,8 @@ flow(
     await ask(page, 'از منبع بیرونی');
     await platform.refuse(DECIDE, 410, 'مهلت گذشت');
     await page.getByTestId('assistant-pinned-card-confirm').click();
-    await page
-      .getByTestId(/^assistant-confirm-.*-notice$/)
-      .getByText('مهلت گذشت')
-      .waitFor();
-    assert.equal(await page.getByRole('button', { name: 'تأیید', exact: true }).count(), 0);
+    await page.getByTestId('assistant-pinned-card-notice').getByText('مهلت گذشت').waitFor();
+    assert.equal(await page.getByTestId('assistant-pinned-card-confirm').count(), 0);
     await page.getByTestId('btn-pinned-later').click();
     await page.getByTestId('assistant-pinned').waitFor({ state: 'detached' });
   },
@@ -105,10 +103,13 @@ flow(
   ASSISTANT,
   async ({ page, platform }) => {
     await page.getByTestId('assistant-welcome-dashboard').waitFor();
-    await platform.breakStream(ASK, 5);
-    await ask(page, 'سلام');
+    const breakOff = await platform.breakStream(ASK, 5);
+    await send(page, 'سلام');
+    const begun = page.getByText(/من دستیار نمونه‌ام$/);
+    await begun.waitFor();
+    await breakOff();
     await page.getByTestId('assistant-error').getByText('اتصال اینترنت').waitFor();
-    await page.getByText('من دستیار نمونه‌ام', { exact: true }).waitFor();
+    assert.ok(await begun.isVisible());
 
     await platform.expireTokens();
     await page.getByTestId('btn-assistant-retry').click();

@@ -50,9 +50,12 @@ flow(
 
     await platform.loseAnswer(SEND, { status: 504 });
     await send.click();
-    await failure.getByText('مشکلی پیش آمد!').waitFor();
+    await failure.getByText('معلوم نیست فرستادن سبد انجام شده باشد.').waitFor();
 
     await send.click();
+    await failure.getByText('این سبد دیگر پیش درخواست نیست').waitFor();
+    await page.getByTestId('sheet-basket-send-close').click();
+    await page.getByTestId('btn-back').click();
     await page.getByTestId('screen-basket').waitFor();
     await page.getByText('خرید ماهانهٔ مغازه').waitFor({ state: 'detached' });
     const arrived = (await platform.requests(SEND)).filter(({ status }) => status !== undefined);
@@ -157,7 +160,7 @@ flow(
 );
 
 flow(
-  'on a bad network quick add keeps what it has found, and adds it once, with the quantity set last',
+  'on a bad network quick add keeps what it has found, and adds only what was pressed for',
   { as: 'buyer', path: '/basket' },
   async ({ page, platform }) => {
     await openMonthlyBasket(page);
@@ -167,22 +170,31 @@ flow(
     await platform.refuse('POST /api/inv/msbiomsbi', 503, 'جستجو پاسخ نمی‌دهد.', 2);
     await page.getByTestId('btn-quick-more').click();
     await page.getByText('جستجو پاسخ نمی‌دهد.').waitFor();
-    await page
-      .getByTestId(/^quick-item-/)
-      .first()
-      .click();
+    const found = page.getByTestId(/^quick-item-/).first();
+    await found.click();
 
     const add = page.getByTestId('btn-quick-add');
-    await page.getByTestId('quick-add-qty-input').fill('8');
+    const qty = page.getByTestId('quick-add-qty-input');
+    await qty.fill('8');
     await platform.loseAnswer('POST /api/sal/order/*');
     await add.click();
-    await page.getByText(/امکان برقراری ارتباط/).waitFor();
-    await page.getByTestId('quick-add-qty-input').fill('3');
+    await page.getByText('معلوم نیست افزودن به سبد انجام شده باشد.').waitFor();
+    await qty.fill('3');
+    await add.click();
+    await page.getByText(/با مقادیر قبلی انجام شده است/).waitFor();
+    assert.equal((await platform.requests('POST /api/sal/order/*')).length, 1);
+
+    await page.getByTestId('sheet-basket-quick-add-close').click();
+    await page.getByTestId('btn-basket-quick').click();
+    await page.getByTestId('input-quick-search').fill('پژو');
+    await found.click();
+    await qty.fill('3');
     await add.click();
     await page.getByTestId('quick-add-done').waitFor();
-    assert.equal((await platform.requests('POST /api/sal/order/*')).length, 1);
+    await page.getByTestId('sheet-basket-quick-add-close').click();
     // The basket held 2 of it before.
-    assert.deepEqual(await savedQtys(platform), [2 + 3]);
+    await page.locator('[data-testid^=line-qty-][data-testid$=-input][value="۱۳"]').waitFor();
+    assert.deepEqual(await savedQtys(platform), []);
   },
 );
 
@@ -230,21 +242,35 @@ flow(
 );
 
 flow(
-  'a new basket whose answer got lost is made once, with the title typed last',
+  'a basket whose making got no answer stays as it is, and the next is another one',
   { as: 'buyer', path: '/basket' },
   async ({ page, platform }) => {
-    await page.getByTestId('btn-basket-add').click();
-    await page.getByTestId('basket-add-store-search').click();
-    await page
-      .getByTestId(/^basket-add-store-option-/)
-      .first()
-      .click();
+    const title = page.getByTestId('input-basket-add-title');
+    const save = page.getByTestId('btn-basket-add-save');
+    async function startBasket(typed: string) {
+      await page.getByTestId('btn-basket-add').click();
+      await page.getByTestId('basket-add-store-search').click();
+      await page
+        .getByTestId(/^basket-add-store-option-/)
+        .first()
+        .click();
+      await title.fill(typed);
+    }
+
+    await startBasket('سبد اول');
     await platform.loseAnswer('POST /api/sal/order');
-    await page.getByTestId('btn-basket-add-save').click();
+    await save.click();
     await page.getByTestId('basket-add-error').waitFor();
-    await page.getByTestId('input-basket-add-title').fill('سبد هفته');
-    await page.getByTestId('btn-basket-add-save').click();
-    await page.getByTestId('basket-list').getByText('سبد هفته').waitFor();
-    assert.equal((await platform.requests('POST /api/sal/order')).length, 1);
+    await title.fill('سبد دوم');
+    await save.click();
+    await page.getByText(/با مقادیر قبلی انجام شده است/).waitFor();
+    await page.getByTestId('sheet-basket-add-close').click();
+
+    await startBasket('سبد دوم');
+    await save.click();
+    const list = page.getByTestId('basket-list');
+    await list.getByText('سبد دوم').waitFor();
+    assert.ok(await list.getByText('سبد اول').isVisible());
+    assert.equal((await platform.requests('/api/sal/order')).length, 2);
   },
 );

@@ -178,7 +178,9 @@ async function collectShipAndReceive(page: Page): Promise<void> {
   await says(inFront(page, 'collection-summary'), `1 قلم، ${QTY} عدد`);
   await press(page, 'btn-collection-accept');
   await pressAgainAfter(page, 'sheet-collection-accept-confirm', 'sheet-collection-accept-error');
-  await inFront(page, 'collection-list').waitFor();
+  await says(inFront(page, 'sheet-collection-accept-error'), 'این مورد دیگر در این فهرست نیست.');
+  await press(page, 'sheet-collection-accept-cancel');
+  await press(page, 'btn-back');
 
   await openFromMore(page, 'billOfLading');
   await shows(inFront(page, `shipping-${id}`), QTY);

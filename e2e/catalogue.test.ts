@@ -22,7 +22,11 @@ flow(
     await chooseSeller(page, 'یدک‌گستر البرز');
 
     const search = page.getByTestId('input-catalog-search');
-    await search.pressSequentially('لنت پژو ۲۰۶۶', { delay: 50 });
+    // On a busy machine a key can take longer than the pause that starts a search.
+    await page.clock.install();
+    await page.clock.pauseAt(Date.now() + 60_000);
+    await search.pressSequentially('لنت پژو ۲۰۶۶');
+    await page.clock.resume();
     await page.getByText('کالایی با این جستجو یا فیلتر پیدا نشد.').waitFor();
     await search.press('Backspace');
     await page.getByText('لنت ترمز جلو پژو ۲۰۶').first().waitFor();

@@ -59,12 +59,7 @@ flow(
     await page.getByTestId('sheet-buyer-form').waitFor({ state: 'detached' });
 
     await page.getByRole('button', { name: COMPANY }).click();
-    for (const fact of [
-      'تلفن، 07132221100',
-      'استان، فارس',
-      'شهر، شیراز',
-      'موبایل، 09171234567',
-    ]) {
+    for (const fact of ['تلفن، 07132221100', 'استان، فارس', 'شهر، شیراز', 'موبایل، 09171234567']) {
       await page.getByRole('group', { name: fact }).waitFor();
     }
   },

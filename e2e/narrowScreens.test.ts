@@ -26,7 +26,7 @@ async function spillsAtEachWidth(page: Page): Promise<string[]> {
 }
 
 flow(
-  'every screen, and every sheet with a form, holds long names and amounts of fifteen digits',
+  'every screen, and every sheet with a form, holds long names, amounts of fifteen digits and codes in groups',
   { as: 'seller', path: '/more', width: 320 },
   async ({ page, platform }) => {
     const inspection = new Inspection(page, spillsAtEachWidth);

@@ -89,13 +89,21 @@ flow(
   'a payment that has arrived isn’t sent again: not with a corrected number, nor because it couldn’t be shown',
   PAYMENT,
   async ({ page, platform }) => {
+    const mendStart = await platform.refuse(READ_HEADER, 500);
+    await page.reload();
+    await page.getByTestId('payment-error').waitFor();
+    await mendStart();
+    const failedReads = (await platform.requests(READ_HEADER)).length;
     await choose(page, 'select-payment-term', /^نقدی$/);
+    await remainderIs(page, '۴۴۸٬۹۰۷٬۸۰۰');
+    assert.equal((await platform.requests(READ_HEADER)).length - failedReads, 1);
+
     await platform.loseAnswer('POST /api/fin/posPayment', { status: 504 });
     await payByCard(page, '8907800');
     await page.getByTestId('pos-draft-error').waitFor();
     await remainderIs(page, '۴۴۰٬۰۰۰٬۰۰۰');
     await payByCard(page, '8907800', '440013');
-    await page.getByText(/پیش‌تر با مقادیر قبلی ثبت شده/).waitFor();
+    await page.getByText(/پیش‌تر با مقادیر قبلی انجام شده/).waitFor();
 
     await page.getByTestId('pos-draft-discard').click();
     await page.getByTestId('btn-pos-add').click();
@@ -159,7 +167,7 @@ flow(
     await page.getByText(/^فاکتور نهایی شده است/).waitFor();
     await page.getByTestId('btn-payment-finalize').click();
     await page.getByTestId('btn-finalize-novat').click();
-    await page.getByText(/^چاپ انجام نشد/).waitFor();
+    await page.getByText(/^چاپ و ارسال پیامک انجام نشد/).waitFor();
     await page.getByTestId('screen-sale-payment').waitFor({ state: 'detached' });
     assert.equal((await platform.requests(FINALIZE)).length, 1);
   },

@@ -106,7 +106,7 @@ flow(
 
 async function openBrakePads(page: Page): Promise<void> {
   await page.getByTestId('input-products-search').fill('BPF-۲۰۶');
-  await page.getByText('۱ کالا برای «BPF-۲۰۶»').waitFor();
+  await page.getByText(/۱ کالا برای .*BPF-۲۰۶/).waitFor();
   await page.getByText(BRAKE_PADS).dblclick();
   await page.getByTestId('screen-product-detail').waitFor();
 }

@@ -89,9 +89,15 @@ flow(
     await type(page, 'input-add-line-search', 'BPF-۲۰۶');
     await press(page, /^add-line-item-/);
     await platform.loseAnswer(ADD_LINE, { status: 502 });
-    await inFront(page, 'input-add-line-qty').fill('2');
-    await press(page, 'btn-add-line-submit');
-    await inFront(page, 'add-line-failure').waitFor();
+    // Another quantity is neither added to what has arrived nor written over it.
+    for (const [qty, told] of [
+      ['4', 'معلوم نیست'],
+      ['5', 'با مقادیر قبلی'],
+    ]) {
+      await inFront(page, 'input-add-line-qty').fill(qty);
+      await press(page, 'btn-add-line-submit');
+      await says(inFront(page, 'add-line-failure'), told);
+    }
     await inFront(page, 'input-add-line-qty').fill('4');
     await press(page, 'btn-add-line-submit');
 

@@ -7,6 +7,7 @@ import { goods } from '@/features/sampleBusiness/goods';
 import { warehouses } from '@/features/sampleBusiness/warehouses';
 
 import { flow } from './support/flow';
+import { goBackFrom } from './support/front';
 
 const [central, , isfahan] = warehouses;
 const ADD_MEMBER = 'POST /api/inv/wrehouseOwnerUser';
@@ -84,7 +85,10 @@ flow(
     await confirm.click();
     await page.getByTestId('sheet-discrepancy-decision-error').waitFor();
     await confirm.click();
-    await page.getByTestId('screen-discrepancy').waitFor({ state: 'detached' });
+    await page.getByText('دربارهٔ این مورد قبلاً تصمیم گرفته شده است.').waitFor();
+    await page.getByTestId('sheet-discrepancy-decision-close').click();
+    await decision.waitFor({ state: 'detached' });
+    await goBackFrom(page, 'discrepancy-header');
     await page.getByText('۱ مغایرت در انتظار بررسی').waitFor();
 
     await leaveFor(page, 'موجودی انبار');

@@ -17,7 +17,10 @@ flow(
     await attachTwoPhotos(page, page.getByTestId('sheet-ticket-new'));
     await platform.breakOff('POST /api/support/message/*/attachment');
     await page.getByTestId('btn-ticket-create').click();
-    await page.getByTestId('toast-host').getByText('TK-1027 ثبت شد، ولی عکس‌ها فرستاده نشدند').waitFor();
+    await page
+      .getByTestId('toast-host')
+      .getByText(/TK-1027.* ثبت شد، ولی عکس‌ها فرستاده نشدند/)
+      .waitFor();
 
     await page.getByTestId('input-ticket-reply').fill('این هم عکس‌ها');
     await attachTwoPhotos(page, page.getByTestId('card-ticket-reply'));

@@ -68,8 +68,10 @@ flow(
     await page.getByTestId('sheet-collection-accept-confirm').dblclick();
     await page.getByTestId('sheet-collection-accept-close').click();
     await page.getByTestId('sheet-collection-accept-confirm').click();
+    const restoreList = await platform.breakOff('GET /api/inv/sellerRequisition');
     await releaseMove();
     await page.getByText('۳۹ درخواست در انتظار جمع‌آوری').waitFor();
+    await restoreList();
     assert.deepEqual(await platform.bodies(MOVE), [{ requisitionHeaderId: SCARCE, stateForward: true }]);
 
     await page.goto(new URL(`/warehouse/bill-of-lading/${SCARCE}`, page.url()).href);
@@ -95,13 +97,35 @@ flow(
     await confirm.click();
     await page.getByTestId('sheet-collection-return-error').waitFor();
     await confirm.click();
-    await page.getByText('درخواست RH-۷۰۳ از جمع‌آوری برگشت.').waitFor();
+    await page.getByText('این مورد دیگر در این فهرست نیست.').waitFor();
 
     assert.deepEqual(await platform.bodies(MOVE), [
       { requisitionHeaderId: SMALL, stateForward: false, description: 'قفسه خالی است' },
     ]);
     const [leftBehind] = await platform.bodies<{ qty: number }>(SET_QTY);
     assert.equal(leftBehind.qty, 3);
+  },
+);
+
+flow(
+  'a shortage whose answer got lost is sent again before the request is accepted',
+  { as: 'seller', path: LIST },
+  async ({ page, platform }) => {
+    await page.getByTestId(`collection-${SMALL}`).click();
+    await platform.refuse(SET_QTY, 503, undefined, 1);
+    await page.getByTestId(/-qty-minus$/).click();
+    await goBackFrom(page, 'collection-detail-header');
+    await page.getByText('معلوم نیست تغییر تعداد').waitFor();
+    await page.getByTestId(`collection-${SMALL}-more`).click();
+    await page.getByTestId('sheet-collection-actions-accept').click();
+    await page.getByTestId('sheet-collection-accept-confirm').click();
+    await page.getByText('۳۹ درخواست در انتظار جمع‌آوری').waitFor();
+
+    const sent = await platform.requests('PUT /api/inv/**');
+    assert.deepEqual(
+      sent.map(({ body }) => (body as { qty?: number }).qty ?? 'move'),
+      [3, 3, 'move'],
+    );
   },
 );
 

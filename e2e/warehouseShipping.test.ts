@@ -211,16 +211,25 @@ flow(
 );
 
 flow(
-  'a freight that is entered after the receipt has arrived is not passed off as saved',
+  'a receipt rests on the quantities as counted, and is registered once, though answers get lost',
   { as: 'seller', path: `/warehouse/receipt-registration/${showcaseId(710)}` },
   async ({ page, platform }) => {
+    await platform.refuse(SET_QTY, 503, undefined, 1);
+    await page
+      .getByTestId(/-qty-minus$/)
+      .first()
+      .click();
+    await page.getByTestId('input-permanent-items-search').fill('no such item');
+    await page.getByTestId('permanent-items-empty').waitFor();
     await press(page, 'btn-permanent-receipt');
     await platform.loseAnswer(MOVE, { status: 503 });
     await press(page, 'sheet-permanent-receipt-submit');
     await page.getByTestId('sheet-permanent-receipt-error').waitFor();
     await page.getByTestId('sheet-permanent-receipt-cost').fill('5000');
     await press(page, 'sheet-permanent-receipt-submit');
-    await page.getByText('رسید دائم پیش‌تر با اطلاعات قبلی ثبت شده است؛ تغییرهای بعدی ثبت نشد.').waitFor();
+    await page.getByText('این مورد دیگر در این فهرست نیست.').waitFor();
     assert.equal((await platform.bodies(MOVE)).length, 1);
+    const [first, second] = await platform.bodies(SET_QTY);
+    assert.deepEqual(first, second);
   },
 );

@@ -62,7 +62,7 @@ flow(
     await page.getByText('۲ حواله نهایی').waitFor();
 
     await openFromMore(page, 'transfersInProgress');
-    await page.getByRole('button', { name: 'درخواست RH-۷۱۲', exact: true }).click();
+    await page.getByRole('button', { name: /^درخواست .*RH-۷۱۲.$/ }).click();
     await page.getByText('اقلام (۵)').waitFor();
     for (const [place, count] of shown.entries()) {
       await page
@@ -73,7 +73,7 @@ flow(
     }
     await page.getByTestId('btn-in-progress-collect').click();
     await page.getByTestId('sheet-in-progress-collect-confirm').click();
-    await page.getByText('درخواست RH-۷۱۲ به جمع‌آوری رفت.').waitFor();
+    await page.getByText(/درخواست .*RH-۷۱۲.* به جمع‌آوری رفت/).waitFor();
     await page.getByTestId('in-progress-header').getByText('۱ درخواست').waitFor();
   },
 );
@@ -95,16 +95,16 @@ flow(
     await page.getByTestId('sheet-transfer-add-item-error').waitFor();
     await typed.fill('3');
     await page.getByTestId('btn-transfer-add-item-submit').click();
-    await waitForValue(typed, '');
+    await page.getByText('تعداد را در کالاهای حواله اصلاح کنید.').waitFor();
     await closeAddSheet(page);
 
     const qty = page.getByTestId(/^transfer-item-.*-qty$/);
-    await waitForValue(qty.nth(1), '۳');
+    await waitForValue(qty.nth(1), '۲');
     const release = await platform.hold(SET_QTY);
     await qty.nth(1).fill('0');
     await qty.nth(0).fill('500');
     await page.getByText('مقدار معتبری جهت انتقال وارد کنید.').waitFor();
-    await waitForValue(qty.nth(1), '۳');
+    await waitForValue(qty.nth(1), '۲');
     assert.equal(await qty.nth(0).inputValue(), '۵۰۰');
     await qty.nth(0).press('Enter');
     await release();

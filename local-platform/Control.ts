@@ -17,7 +17,7 @@ export interface Interference {
   answer?: unknown;
   /** Takes what the fixtures say to this extreme. */
   extreme?: Extreme;
-  /** Lets so many events of a streamed answer through, and then ends the connection. */
+  /** Lets so many events of a streamed answer through, and ends the connection when the interference is removed. */
   eventsBeforeBreak?: number;
   /** Meets only every so-manyth call. */
   every?: number;

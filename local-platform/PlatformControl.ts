@@ -37,7 +37,10 @@ export class PlatformControl {
     return this.interfere({ target, breakOff: true, times });
   }
 
-  /** The next streamed answer breaks off after so many events. */
+  /**
+   * The next streamed answer halts after so many events, and breaks off when the function that this gives is called. A
+   * browser forgets what it hasn't read of a broken answer, so wait for what must be there first.
+   */
   breakStream(target: string, eventsBeforeBreak: number): Promise<() => Promise<void>> {
     return this.interfere({ target, eventsBeforeBreak, times: 1 });
   }

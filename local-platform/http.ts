@@ -81,9 +81,10 @@ export async function send(
   response: ServerResponse,
   reply: Reply,
   eventsBeforeBreak = Infinity,
+  broken = Promise.resolve(),
 ): Promise<void> {
   const { status, headers = {}, body, events } = reply;
-  if (events) return sendEvents(response, events, eventsBeforeBreak);
+  if (events) return sendEvents(response, events, eventsBeforeBreak, broken);
   const isRaw = typeof body === 'string' || body instanceof Uint8Array;
   response.writeHead(
     status,
@@ -97,13 +98,17 @@ async function sendEvents(
   response: ServerResponse,
   { events, pauseMs }: DevFixtureEventStream,
   eventsLeft: number,
+  broken: Promise<void>,
 ): Promise<void> {
   response.writeHead(200, {
     'Content-Type': 'text/event-stream; charset=utf-8',
     'Cache-Control': 'no-cache',
   });
   for await (const { event, data = {} } of events) {
-    if (eventsLeft-- === 0) response.destroy();
+    if (eventsLeft-- === 0) {
+      await broken;
+      response.destroy();
+    }
     if (response.destroyed) return;
     response.write(`event: ${event}\ndata: ${JSON.stringify(data)}\n\n`);
     await pause(pauseMs);

@@ -4,7 +4,7 @@ import axios from 'axios';
 import { createElement, type ReactNode } from 'react';
 
 import { DEV_API_ROOT } from '@/core/config';
-import { api } from '@/core/server/api';
+import { api, refreshAccessToken } from '@/core/server/api';
 import { registerDevFixture } from '@/core/server/devFixtures';
 import { SessionProvider, useSession } from '@/core/session/SessionProvider';
 import { toTokenSet } from '@/core/session/tokens';
@@ -87,12 +87,12 @@ test('ten calls that are answered 401 together share one renewal, and each succe
 test('signing out during a renewal leaves no session on the device', async () => {
   const session = await signInWithExpiredToken();
   const release = await platform.hold(RENEWAL);
-  const call = api.sal.get('ping').catch(failure => failure);
+  const renewal = refreshAccessToken();
   await waitFor(async () => expect(await platform.requests(RENEWAL)).toHaveLength(1));
   await act(() => session.current.signOut());
   await act(async () => {
     await release();
-    await call;
+    await renewal;
   });
 
   expect([...mockDevice.keys()]).toEqual([]);

@@ -64,7 +64,7 @@ export async function startPlatform({
     const reply = (interference && replyOf(interference, call)) ?? (await services.reply(call));
     if (interference?.extreme) reply.body = toExtreme(reply.body, interference.extreme);
     Object.assign(record, { answeredBy: reply.answeredBy, status: reply.status });
-    return send(response, reply, interference?.eventsBeforeBreak);
+    return send(response, reply, interference?.eventsBeforeBreak, interference?.removed);
   }
 
   function controlReply({ method, path, params, body }: Call): Reply {

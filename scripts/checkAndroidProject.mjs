@@ -1,4 +1,4 @@
-import { execFileSync } from 'node:child_process';
+import { execFileSync, spawnSync } from 'node:child_process';
 import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import path from 'node:path';
 
@@ -14,20 +14,34 @@ const ALLOWED = {
 };
 
 const PROJECT_FILES = ['package.json', 'app.config.ts', 'tsconfig.json', 'assets', 'scripts'];
-const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
+const EXPO = path.resolve('node_modules/.bin/expo');
+
+const RELEASE = {
+  APP_ENV: 'production',
+  BUILD_ID: '2026010203',
+  API_ROOT: 'https://api.example.com',
+  SUPPORT_PHONES: '021 1234 5678',
+};
+/** With any of these in its place, there is no release. */
+const UNUSABLE = {
+  BUILD_ID: ['', '1.0.7', '2100000001'],
+  API_ROOT: ['', 'http://localhost:8790'],
+  SUPPORT_PHONES: [''],
+};
 
 /** Makes the native project in a copy: it would leave its files, and changes to package.json, in the checkout. */
-function generatedManifest() {
+function generatedProject() {
   const copy = mkdtempSync(path.resolve('.cache', 'android-project-'));
   try {
     PROJECT_FILES.forEach(file => cpSync(file, path.join(copy, file), { recursive: true }));
     symlinkSync(path.resolve('node_modules'), path.join(copy, 'node_modules'));
-    const expo = path.resolve('node_modules/.bin/expo');
-    execFileSync(expo, ['prebuild', '--platform', 'android', '--no-install'], {
+    execFileSync(EXPO, ['prebuild', '--platform', 'android', '--no-install'], {
       cwd: copy,
       stdio: 'inherit',
+      env: { ...process.env, ...RELEASE },
     });
-    return readFileSync(path.join(copy, MANIFEST), 'utf8');
+    const read = file => readFileSync(path.join(copy, 'android/app', file), 'utf8');
+    return { manifest: read('src/main/AndroidManifest.xml'), build: read('build.gradle') };
   } finally {
     rmSync(copy, { recursive: true });
   }
@@ -50,7 +64,17 @@ function permissionTags(manifest) {
   ].map(([tag, name]) => ({ name, isRemoved: tag.includes('tools:node="remove"') }));
 }
 
-const own = permissionTags(generatedManifest());
+/** Whether the app's configuration stops a release with this setting, and names it. */
+function isStopped([name, value]) {
+  const { status, stderr } = spawnSync(EXPO, ['config'], {
+    env: { ...process.env, ...RELEASE, [name]: value },
+    encoding: 'utf8',
+  });
+  return status !== 0 && stderr.includes(`A production build needs ${name}`);
+}
+
+const { manifest, build } = generatedProject();
+const own = permissionTags(manifest);
 const removed = new Set(own.filter(({ isRemoved }) => isRemoved).map(({ name }) => name));
 const asked = new Set([...own, ...libraryManifests().flatMap(permissionTags)].map(({ name }) => name));
 const tooMany = [...asked].filter(name => !removed.has(name) && !(name in ALLOWED));
@@ -60,5 +84,16 @@ if (tooMany.length > 0) {
   console.error(
     `Nothing in the app uses ${tooMany.join(', ')}: add them to android.blockedPermissions in app.config.ts.`,
   );
-  process.exit(1);
+  process.exitCode = 1;
+}
+
+if (!build.includes(`versionCode ${RELEASE.BUILD_ID}\n`)) {
+  console.error("The project's versionCode isn't BUILD_ID, so a store would refuse an update.");
+  process.exitCode = 1;
+}
+
+const settings = Object.entries(UNUSABLE).flatMap(([name, values]) => values.map(value => [name, value]));
+for (const [name, value] of settings.filter(setting => !isStopped(setting))) {
+  console.error(`A production build goes on with "${value}" as its ${name}.`);
+  process.exitCode = 1;
 }

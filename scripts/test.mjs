@@ -34,9 +34,7 @@ function check(title, commandLine) {
       console.log(`  ${code === 0 ? 'passed' : 'FAILED'}  ${title} (${secondsSince(start)})`);
       if (code === 0) passes += 1;
       else failures += 1;
-      const output = Buffer.concat(written).toString();
-      if (code !== 0 || commandLine === PHONE_TOUR) process.stdout.write(output);
-      else output.match(/second try: .*/g)?.forEach(line => console.log(`    ${line}`));
+      if (code !== 0 || commandLine === PHONE_TOUR) process.stdout.write(Buffer.concat(written));
       resolve(code === 0);
     });
   });
@@ -61,6 +59,7 @@ const lint = check(
 
 await together('The code', {
   types: 'tsc --noEmit',
+  formatting: 'prettier --check .',
   // A handle that a test leaves open must not keep everything waiting.
   'unit and component tests': 'jest --ci --forceExit --testTimeout=30000',
   'native Android project': 'node scripts/checkAndroidProject.mjs',

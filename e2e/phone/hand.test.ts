@@ -40,3 +40,14 @@ phoneFlow(
     await hand.reads('new-sale-buyer-summary', 'کد تفصیلی');
   },
 );
+
+phoneFlow(
+  'a refused allocation is told above its sheet',
+  { path: `/create-invoice/${sampleId('order', 9_001)}`, as: 'seller' },
+  async ({ hand, platform }) => {
+    await platform.refuse('POST /api/sal/assignment', 422, 'انبار بسته است.');
+    await hand.press(/^btn-line-allocate-/);
+    await hand.press(/^stepper-.*-minus$/);
+    await hand.reads('toast-host', 'انبار بسته است.');
+  },
+);

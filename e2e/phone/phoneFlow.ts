@@ -10,6 +10,7 @@ import type { AccountName } from '../../local-platform/accounts';
 import { findFeatureRegistrars } from '../../local-platform/featureRegistrars';
 import { startPlatform } from '../../local-platform/platform';
 import { PlatformControl } from '../../local-platform/PlatformControl';
+import { tellIfOld } from '../support/tellIfOld';
 
 // Sample dates are the users' own days.
 process.env.TZ = 'Asia/Tehran';
@@ -60,7 +61,9 @@ export function phoneFlow(
 }
 
 async function setStage() {
+  const script = `${EXPORT_FOLDER}/app.js`;
+  tellIfOld(script, 'node scripts/exportAndroid.mjs');
   const platform = await startPlatform(await findFeatureRegistrars());
-  const app = new vm.Script(readFileSync(`${EXPORT_FOLDER}/app.js`, 'utf8'), { filename: 'app.js' });
+  const app = new vm.Script(readFileSync(script, 'utf8'), { filename: 'app.js' });
   return { app, phones: new Phones(EXPORT_FOLDER, platform.port), platform };
 }

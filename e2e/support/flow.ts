@@ -3,11 +3,12 @@ import { execFileSync } from 'node:child_process';
 import { existsSync, mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { after, test } from 'node:test';
-import { type Browser, type BrowserContext, errors, type Page } from 'playwright-core';
+import type { Browser, BrowserContext, Page } from 'playwright-core';
 
 import { launchBrowser } from './browser';
 import { servePage } from './servePage';
 import { storedSession } from './storedSession';
+import { tellIfOld } from './tellIfOld';
 import appConfiguration from '../../app.config';
 import type { AccountName } from '../../local-platform/accounts';
 import { findFeatureRegistrars } from '../../local-platform/featureRegistrars';
@@ -58,16 +59,7 @@ after(async () => (await stage)?.close());
 
 /** One way of a user through the app: a fresh page on a phone's screen, with a fresh platform behind it. */
 export function flow(title: string, options: FlowOptions, run: (tools: FlowTools) => Promise<void>): void {
-  test(title, () =>
-    walk().catch(failure => {
-      // On a busy machine a press can miss what a growing list moves away. A failed assertion gets no second try.
-      if (!(failure instanceof errors.TimeoutError)) throw failure;
-      console.log(`second try: ${title} (${failure.message.replace(/\s+/g, ' ').slice(0, 200)})`);
-      return walk();
-    }),
-  );
-
-  async function walk(): Promise<void> {
+  test(title, async () => {
     const readyStage = await (stage ??= setStage());
     const platform = new PlatformControl(readyStage.platformPort);
     await platform.reset();
@@ -96,7 +88,7 @@ export function flow(title: string, options: FlowOptions, run: (tools: FlowTools
     } finally {
       await Promise.all(pages.map(page => page.context().close()));
     }
-  }
+  });
 }
 
 async function setUpPhone(
@@ -139,9 +131,11 @@ async function setStage(): Promise<Stage> {
 }
 
 function exportedPage(): string {
-  if (!existsSync(path.join(EXPORT_FOLDER, 'index.html'))) {
+  const page = path.join(EXPORT_FOLDER, 'index.html');
+  if (!existsSync(page)) {
     execFileSync('node', ['scripts/exportWeb.mjs', EXPORT_FOLDER], { stdio: 'inherit' });
   }
+  tellIfOld(page, 'node scripts/exportWeb.mjs');
   return EXPORT_FOLDER;
 }
 

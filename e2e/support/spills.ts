@@ -1,13 +1,25 @@
 import type { Page } from 'playwright-core';
 
+import { toPersianDigits } from '@/core/format/digits';
+
+import { GROUPED_CODES } from '../../local-platform/extremes';
+
 type Box = Pick<DOMRect, 'left' | 'right' | 'top' | 'bottom'>;
+
+interface Word {
+  word: string;
+  index: number;
+  /** One box for every line that it stands on. */
+  lines: Box[];
+}
 
 interface DrawnText {
   text: string;
   /** The nearest test id. */
   place: string;
-  /** Each word has one box for every line that it stands on. */
-  words: { word: string; lines: Box[] }[];
+  words: Word[];
+  /** The same, parted at dashes too, and without marks. */
+  groups: Word[];
   /** What is drawn around it or cuts it off, up to a row that is meant to be moved sideways. */
   frames: Box[];
   /** Where it would end in "…". */
@@ -15,9 +27,13 @@ interface DrawnText {
 }
 
 const AMOUNT = /[\d۰-۹][,٬][\d۰-۹]{3}/;
+const CODE = new RegExp(GROUPED_CODES.flatMap(code => [code, toPersianDigits(code)]).join('|'), 'g');
 const SLACK = 1.5;
 
-/** Texts in front that run out of their box or off the screen, and amounts that are cut or broken in two. One line each. */
+/**
+ * Texts in front that run out of their box or off the screen, amounts that are cut or broken in two, and codes whose
+ * groups have changed places. One line each.
+ */
 export async function findSpills(page: Page): Promise<string[]> {
   const examples = new Map<string, string>();
   for (const drawn of await page.evaluate(measureTexts)) {
@@ -28,9 +44,17 @@ export async function findSpills(page: Page): Promise<string[]> {
   return [...examples].map(([finding, text]) => `${finding}: ${text}`);
 }
 
-function troubleOf({ words, frames, shortenedTo }: DrawnText): string | undefined {
+function troubleOf({ text, words, groups, frames, shortenedTo }: DrawnText): string | undefined {
   const shown = shortenedTo ? [shortenedTo] : words.flatMap(({ lines }) => lines);
   if (frames.some(frame => shown.some(box => sticksOut(box, frame)))) return 'a text runs out of its box';
+
+  for (const { index: start, 0: code } of text.matchAll(CODE)) {
+    const boxes = groups
+      .filter(({ index }) => index >= start && index < start + code.length)
+      .flatMap(({ lines }) => lines);
+    if (boxes.some((box, place) => place > 0 && isLeftOf(box, boxes[place - 1])))
+      return 'the groups of a code have changed places';
+  }
 
   for (const { lines } of words.filter(({ word }) => AMOUNT.test(word))) {
     if (lines.some(({ top }) => top > (lines[0].top + lines[0].bottom) / 2))
@@ -43,6 +67,11 @@ function troubleOf({ words, frames, shortenedTo }: DrawnText): string | undefine
     }
   }
   return undefined;
+}
+
+/** Of two boxes on one line. */
+function isLeftOf(box: Box, other: Box): boolean {
+  return box.left < other.left && box.top < other.bottom - SLACK;
 }
 
 function sticksOut(inner: Box, outer: Box): boolean {
@@ -76,13 +105,15 @@ function measureTexts(): DrawnText[] {
       isPinned ||= position === 'absolute';
       if (textOverflow === 'ellipsis') shortenedTo ??= box;
     }
-    const words = [...node.data.matchAll(/\S+/g)].map(({ index, 0: word }) => {
-      range.setStart(node, index);
-      range.setEnd(node, index + word.length);
-      return { word, lines: [...range.getClientRects()].map((line): Box => line.toJSON()) };
-    });
+    const [words, groups] = [/\S+/g, /[\p{L}\p{N}]+/gu].map(parts =>
+      [...node.data.matchAll(parts)].map(({ index, 0: word }) => {
+        range.setStart(node, index);
+        range.setEnd(node, index + word.length);
+        return { word, index, lines: [...range.getClientRects()].map((line): Box => line.toJSON()) };
+      }),
+    );
     const place = element.closest('[data-testid]')?.getAttribute('data-testid') ?? '';
-    drawn.push({ text: node.data, place, words, frames, shortenedTo });
+    drawn.push({ text: node.data, place, words, groups, frames, shortenedTo });
   }
   return drawn;
 }

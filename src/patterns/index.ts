@@ -26,8 +26,10 @@ export { type Choice, choiceOf, SingleChoice } from './controls/SingleChoice';
 export { SquareButton } from './controls/SquareButton';
 export { Stepper } from './controls/Stepper';
 export { TextLink } from './controls/TextLink';
+export { useTakesPress } from './controls/useTakesPress';
 
 export { Caption, type CaptionProps } from './facts/Caption';
+export { Copyable } from './facts/Copyable';
 export { type Fact, FactRow } from './facts/FactRow';
 export { FactRows } from './facts/FactRows';
 export { IconBadge } from './facts/IconBadge';
@@ -74,6 +76,7 @@ export { UnbrokenText } from '../design/components/display/UnbrokenText';
 export { cardSurface } from '../design/components/frame/cardSurface';
 export { keyboardScrolling, listScrolling } from '../design/components/frame/keyboardScrolling';
 export { LeftToRight } from '../design/components/frame/LeftToRight';
+export { ModalWindow } from '../design/components/frame/ModalWindow';
 export { AmountFigure } from '../design/components/money/AmountFigure';
 export { RevealArea } from '../design/components/money/RevealArea';
 export { CropArea } from '../design/components/picture/CropArea';

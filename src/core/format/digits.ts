@@ -1,3 +1,5 @@
+import type { Maybe } from '../server/records';
+
 const PERSIAN_DIGITS = '۰۱۲۳۴۵۶۷۸۹';
 
 /** For everything shown. Signs, points and separators stay as they are. */
@@ -40,9 +42,28 @@ export function rightToLeft(line: string): string {
   return line && `\u200f${line}`;
 }
 
-/** An account or card number inside a Persian line. One without dashes or blanks needs no setting apart. */
-export function inlineNumber(text: string): string {
-  return /[- ]/.test(text) ? leftToRight(text) : text;
+/** Digits that only these signs part keep their order by themselves, and so do plain words and what is held already. */
+const KEEPS_ORDER = /^[\d۰-۹.,:/]*$|^[A-Za-z— ]*$|\u2066/;
+/** Persian letters, and a time after its date. */
+const READS_FROM_RIGHT = /[آ-ی]|^[\d۰-۹]{4}\/[\d۰-۹/]+ /;
+
+/**
+ * A code as a Persian line shows it, which would otherwise swap its groups ("58101-2SA70", "0 986 452 041"), or run from
+ * the left when it begins with it. For showing only: what is searched, copied or sent has no such marks in it.
+ */
+export function inOrder(code: Maybe<string | number>): string {
+  const text = String(code ?? '');
+  return KEEPS_ORDER.test(text) || READS_FROM_RIGHT.test(text) ? text : rightToLeft(leftToRight(text));
+}
+
+/** The same for a code in a line that the server has put together. */
+export function withCodeInOrder(line: string, code: Maybe<string>): string {
+  return code ? line.replace(code, inOrder) : line;
+}
+
+/** Splits a line into what lies around its codes, at even places, and the codes without their marks, at odd ones. */
+export function splitAtCodes(line: string): string[] {
+  return line.split(/\u200f\u2066([^\u2069]*)\u2069/);
 }
 
 /** The same text whatever keyboard it was typed on: Latin digits, and the Persian yeh and kaf for the Arabic ones. */

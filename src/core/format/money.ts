@@ -1,4 +1,4 @@
-import { plainNumber, toPersianDigits } from './digits';
+import { inOrder, plainNumber, toPersianDigits } from './digits';
 import type { Maybe } from '../server/records';
 
 /** Stands wherever an amount, a code or a date is absent. */
@@ -49,9 +49,9 @@ export function formatAmount(
   return kind === 'display' && mode === 'compact' ? formatMoneyCompact(amount) : formatMoney(amount);
 }
 
-/** Codes, serial numbers, years and document numbers are never grouped. */
+/** Codes, serial, account and telephone numbers, years and papers' numbers, for showing, alone or in a line. */
 export function formatCode(code: Maybe<string | number>): string {
-  return code == null || code === '' ? MISSING : toPersianDigits(code);
+  return inOrder(toPersianDigits(code ?? '')) || MISSING;
 }
 
 /** Rewrites the text of an amount field at every change; a decimal mark stays while its decimals are typed. */

@@ -1,6 +1,6 @@
 import { arrayOf } from './lists';
 import { formatJalaliDateTime, type ServerDateInput } from '../format/dates';
-import { toPersianDigits } from '../format/digits';
+import { inOrder, toPersianDigits } from '../format/digits';
 import { formatMoney, MISSING } from '../format/money';
 
 /** One node of the description that an answer gives of its own columns, in display order. */
@@ -24,7 +24,8 @@ export type TableRow = Readonly<Record<string, unknown>>;
 
 const MISSING_VALUE = MISSING;
 
-const AMOUNT_WORDS = ['مبلغ', 'ریال', 'بدهکار', 'بستانکار', 'کارمزد', 'جمع'];
+/** The word for a serial number ends in the one for Rial. */
+const AMOUNT_WORDS = /مبلغ|(?<!س)ریال|بدهکار|بستانکار|کارمزد|جمع/;
 const DATE_START = /^\d{4}-\d{2}-\d{2}/;
 
 /** A leaf carries the title of its nearest group only. */
@@ -50,14 +51,15 @@ export function jalaliText(value: ServerDateInput): string {
 /** The text of one cell: the server's ready text where there is one, else the value as its kind is shown. */
 function displayValue(row: TableRow, field: string, formatNumber: (value: number) => string): string {
   const readyText = row[`${field}Str`] ?? row[`${field}str`];
-  if (typeof readyText === 'string' && readyText) return readyText;
+  if (typeof readyText === 'string' && readyText) return inOrder(readyText);
 
   const value = row[field];
   if (value == null || value === '') return MISSING_VALUE;
   if (typeof value === 'number') return formatNumber(value);
   if (value === true || value === 'true') return 'بله';
   if (value === false || value === 'false') return 'خیر';
-  return typeof value === 'string' && startsWithDate(value) ? jalaliText(value) : String(value);
+  const text = String(value);
+  return startsWithDate(text) ? jalaliText(text) : inOrder(text);
 }
 
 export function amountText(row: TableRow, field: string): string {
@@ -68,13 +70,9 @@ function codeText(row: TableRow, field: string): string {
   return displayValue(row, field, toPersianDigits);
 }
 
-function isAmountHeader(header: string): boolean {
-  return AMOUNT_WORDS.some(word => header.includes(word));
-}
-
 /** The description names no types: only its header tells an amount from a code. */
 export function columnText(row: TableRow, { field, header }: LeafColumn): string {
-  return isAmountHeader(header) ? amountText(row, field) : codeText(row, field);
+  return AMOUNT_WORDS.test(header) ? amountText(row, field) : codeText(row, field);
 }
 
 /** A row for a phone's screen: one labelled line for each column. */

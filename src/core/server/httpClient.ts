@@ -64,7 +64,7 @@ interface Call {
   options: CallOptions;
 }
 
-const DEFAULT_TIMEOUT_MS = 20_000;
+export const DEFAULT_TIMEOUT_MS = 20_000;
 
 /** A client of one service: sends with the session's token, unwraps the answer, and turns every failure into an `ApiError`. */
 export function createClient(settings: ClientSettings): ServiceClient {
@@ -141,7 +141,7 @@ export function createClient(settings: ClientSettings): ServiceClient {
  * What one user began goes no further in the next one's session: once its own has ended, a step neither succeeds nor
  * fails, so whoever waits for it sends nothing more.
  */
-function stepsOfSession(getGeneration: (() => number) | null = null) {
+export function stepsOfSession(getGeneration: (() => number) | null = null) {
   const generation = getGeneration?.();
   const lasts = () => getGeneration?.() === generation;
   return <T>(step: Promise<T>) =>

@@ -11,6 +11,6 @@ export {
   toImagePixels,
 } from './cropBox';
 export { finishImage } from './finishImage';
-export { ATTACHMENT_TYPES, type ImageSource, pickImage } from './pickImage';
+export { ATTACHMENT_TYPES, type ImageSource, pickFromGallery, pickImage } from './pickImage';
 export type { CropRect, PickedImage } from './picture';
 export { rotateImage } from './rotateImage';

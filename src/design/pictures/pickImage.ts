@@ -28,7 +28,8 @@ async function takePhoto(): Promise<PickedImage | null> {
   return firstPicture(await ImagePicker.launchCameraAsync(PICKER_OPTIONS));
 }
 
-async function pickFromGallery(): Promise<PickedImage | null> {
+/** As it lies there; every other way gives an upright JPEG, on which a transparent ground is black. */
+export async function pickFromGallery(): Promise<PickedImage | null> {
   return firstPicture(await ImagePicker.launchImageLibraryAsync(PICKER_OPTIONS));
 }
 

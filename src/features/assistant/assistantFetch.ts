@@ -2,7 +2,8 @@ import { fetch } from 'expo/fetch';
 
 import { appConfig, defaultHeaders } from '@/core/config';
 import { freshAccessToken, refreshAccessToken } from '@/core/server/api';
-import { canceled } from '@/core/server/httpClient';
+import { ApiError, FALLBACK_MESSAGES } from '@/core/server/apiError';
+import { DEFAULT_TIMEOUT_MS, stepsOfSession } from '@/core/server/httpClient';
 import { sessionGeneration } from '@/core/session/sessionStore';
 
 import { AssistantAuthError, connectionLost } from './errors';
@@ -25,21 +26,13 @@ export function chatUrl(path: string): string {
 export async function sendSignedIn<Answer extends { status: number }>(
   send: (headers: Record<string, string>) => Promise<Answer>,
 ): Promise<Answer | null> {
-  const generation = sessionGeneration.get();
-  // What one user began must never go out in the next one's name.
-  const failIfOvertaken = () => {
-    if (sessionGeneration.get() !== generation) throw canceled();
-  };
-  const sendWith = (token: string | null) => {
-    failIfOvertaken();
-    return send({ ...defaultHeaders, ...(token && { Authorization: `Bearer ${token}` }) }).finally(
-      failIfOvertaken,
-    );
-  };
+  const ofSession = stepsOfSession(sessionGeneration.get);
+  const sendWith = (token: string | null) =>
+    ofSession(send({ ...defaultHeaders, ...(token && { Authorization: `Bearer ${token}` }) }));
 
-  const answer = await sendWith(await freshAccessToken());
+  const answer = await sendWith(await ofSession(freshAccessToken()));
   if (answer.status !== 401) return answer;
-  const token = await refreshAccessToken();
+  const token = await ofSession(refreshAccessToken());
   return token ? sendWith(token) : null;
 }
 
@@ -59,6 +52,24 @@ export async function assistantFetch(path: string, { method = 'GET', body, signa
   );
   if (!response) throw new AssistantAuthError();
   return response;
+}
+
+/** Gives a plain read the time that every service has. A streamed reply and a decision take as long as they need. */
+export function inTime<Body>(
+  signal: AbortSignal | undefined,
+  read: (signal: AbortSignal) => Promise<Body>,
+): Promise<Body> {
+  const own = new AbortController();
+  signal?.addEventListener('abort', () => own.abort());
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => {
+      reject(new ApiError('timeout', FALLBACK_MESSAGES.timeout));
+      own.abort();
+    }, DEFAULT_TIMEOUT_MS);
+    read(own.signal)
+      .then(resolve, reject)
+      .finally(() => clearTimeout(timer));
+  });
 }
 
 export type ChatResponse = Awaited<ReturnType<typeof assistantFetch>>;

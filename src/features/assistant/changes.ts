@@ -1,9 +1,11 @@
+import { useNavigation } from 'expo-router';
 import { useEffect, useRef } from 'react';
 
+import { isUncertain } from '@/core/server/apiError';
 import { showToast } from '@/design';
 import { useChange } from '@/patterns';
 
-import { NO_ANSWER } from './errors';
+import { NO_ANSWER, statusOf } from './errors';
 import type { AssistantActionResult } from './payloads';
 import { assistantKeys } from './queries';
 import { decideAction, type Decision, prepareReceipt } from './service';
@@ -11,17 +13,24 @@ import { decideAction, type Decision, prepareReceipt } from './service';
 /** The cards say themselves how it ended. */
 const NO_TOAST = () => null;
 
-/** A new conversation may have taken the card away while the service was writing. */
+/** The user may have left, or begun a new conversation, while the service was writing. */
 function tellWithoutCard({ status, message }: AssistantActionResult): void {
   if (status === 'done') showToast(message || 'پیشنهاد دستیار ثبت شد.');
   else showToast(message || 'پیشنهاد دستیار ثبت نشد.', 'danger');
 }
 
+interface DecisionListeners {
+  onDecided: (actionId: string, result: AssistantActionResult) => void;
+  /** A confirmation may have been carried out, although no answer has said so. */
+  onDoubt?: () => void;
+}
+
 /**
- * One for all copies of a proposal's card. The service carries out a proposal once and answers a repetition with the
+ * All copies of a proposal's card send one decision. The service carries out a proposal once and answers a repetition with the
  * same result, so a try whose answer got lost needs no look before the next.
  */
-export function useDecideAction(actionId: string, onDecided: (result: AssistantActionResult) => void) {
+export function useDecideAction(actionId: string, { onDecided, onDoubt }: DecisionListeners) {
+  const navigation = useNavigation();
   const isCardShown = useRef(false);
   useEffect(() => {
     isCardShown.current = true;
@@ -30,9 +39,13 @@ export function useDecideAction(actionId: string, onDecided: (result: AssistantA
 
   // Not by `onDone`: the conversation must hear of it even when the card has left the screen.
   async function decide(decision: Decision) {
-    const result = await decideAction(actionId, decision);
-    if (!isCardShown.current && result.status !== 'cancelled') tellWithoutCard(result);
-    onDecided(result);
+    const result = await decideAction(actionId, decision).catch(error => {
+      if (decision === 'confirm' && (isUncertain(error) || statusOf(error) === 409)) onDoubt?.();
+      throw error;
+    });
+    const isInSight = isCardShown.current && navigation.isFocused();
+    if (!isInSight && result.status !== 'cancelled') tellWithoutCard(result);
+    onDecided(actionId, result);
   }
 
   return useChange({

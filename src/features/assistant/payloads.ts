@@ -196,6 +196,6 @@ export interface AssistantHistoryItem {
   index: number;
   role: string;
   content: string | null;
-  created_at: string;
+  created_at: string | number;
   events?: { type: string; data: unknown }[] | null;
 }

@@ -12,7 +12,7 @@ import { streamReply } from './stream/streamReply';
 jest.mock('expo/fetch', () => ({ fetch: jest.fn() }));
 jest.mock('@/core/server/api', () => ({
   freshAccessToken: async () => 'old',
-  refreshAccessToken: jest.fn(),
+  refreshAccessToken: jest.fn(async () => null),
 }));
 
 const sent = jest.mocked(fetch);
@@ -57,8 +57,22 @@ test('a call is not repeated in the name of whoever has signed in meanwhile', as
     return 'of the next user';
   });
   answer(401);
-  await expect(decideAction('a', 'confirm')).rejects.toMatchObject({ kind: 'canceled' });
+  const onEnd = jest.fn();
+  void decideAction('a', 'confirm').then(onEnd, onEnd);
+  await new Promise(resolve => setTimeout(resolve));
   expect(sent).toHaveBeenCalledTimes(1);
+  expect(onEnd).not.toHaveBeenCalled();
+});
+
+test('a plain read that isn’t answered gives up, a decision waits on', async () => {
+  jest.useFakeTimers();
+  sent.mockReturnValue(new Promise(() => {}));
+  const onEnd = jest.fn();
+  void decideAction('a', 'confirm').then(onEnd, onEnd);
+  void fetchCapabilities().catch(failure => onEnd(failure.kind));
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(onEnd.mock.calls).toEqual([['timeout']]);
+  jest.useRealTimers();
 });
 
 test.each([
@@ -72,6 +86,12 @@ test.each([
 ])('%s is told in its own words', async (_, call, status, body, message) => {
   answer(status, body);
   await expect(call()).rejects.toThrow(message);
+});
+
+test('a web page in place of the stream is no reply', async () => {
+  const body = new Blob(['<html>\n\n</html>']).stream();
+  sent.mockResolvedValueOnce({ status: 200, ok: true, headers: new Map(), body } as never);
+  await expect(ask()).rejects.toMatchObject({ kind: 'network' });
 });
 
 test.each([

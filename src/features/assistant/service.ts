@@ -2,7 +2,7 @@ import { ApiError } from '@/core/server/apiError';
 import { arrayOf } from '@/core/server/lists';
 import { recordOf } from '@/core/server/records';
 
-import { assistantFetch, type ChatResponse } from './assistantFetch';
+import { assistantFetch, type ChatResponse, inTime } from './assistantFetch';
 import type { CartLines } from './conversation/cart';
 import { AssistantRequestError, AssistantUnavailableError, errorMessageOf, NO_ANSWER } from './errors';
 import type {
@@ -43,24 +43,29 @@ async function recordIfEnabled<Body extends object>(response: ChatResponse): Pro
 }
 
 export async function fetchCapabilities(signal?: AbortSignal): Promise<AssistantCapabilities> {
-  const body = await recordIfEnabled<AssistantCapabilities>(await assistantFetch('capabilities', { signal }));
+  const body = await inTime(signal, async limited =>
+    recordIfEnabled<AssistantCapabilities>(await assistantFetch('capabilities', { signal: limited })),
+  );
   return { ...body, tools: arrayOf(body.tools), attachments: body.attachments === true };
 }
 
-export async function fetchWelcome(period?: string, signal?: AbortSignal): Promise<AssistantDashboard> {
+export function fetchWelcome(period?: string, signal?: AbortSignal): Promise<AssistantDashboard> {
   const path = period ? `welcome?period=${encodeURIComponent(period)}` : 'welcome';
-  return recordIfEnabled(await assistantFetch(path, { signal }));
+  return inTime(signal, async limited => recordIfEnabled(await assistantFetch(path, { signal: limited })));
 }
 
 /** Null when the conversation is gone. */
-export async function fetchHistory(
+export function fetchHistory(
   sessionId: string,
   signal?: AbortSignal,
 ): Promise<AssistantHistoryItem[] | null> {
-  const response = await assistantFetch(`sessions/${encodeURIComponent(sessionId)}/messages`, { signal });
-  if (response.status === 404) return null;
-  const body = await bodyOf<unknown[] | { messages?: unknown } | null>(response);
-  return arrayOf<AssistantHistoryItem>((Array.isArray(body) ? body : body?.messages) as unknown);
+  const path = `sessions/${encodeURIComponent(sessionId)}/messages`;
+  return inTime(signal, async limited => {
+    const response = await assistantFetch(path, { signal: limited });
+    if (response.status === 404) return null;
+    const body = await bodyOf<unknown[] | { messages?: unknown } | null>(response);
+    return arrayOf<AssistantHistoryItem>((Array.isArray(body) ? body : body?.messages) as unknown);
+  });
 }
 
 export async function fetchProductsPage(
@@ -68,7 +73,9 @@ export async function fetchProductsPage(
   page: number,
   signal?: AbortSignal,
 ): Promise<ProductsAnswer> {
-  return productsOf(await recordIfEnabled(await postJson('products/page', { query, page }, signal)));
+  return inTime(signal, async limited =>
+    productsOf(await recordIfEnabled(await postJson('products/page', { query, page }, limited))),
+  );
 }
 
 export type Decision = 'confirm' | 'cancel';

@@ -108,7 +108,7 @@ test('a basket made for an item that was then refused is used at the next try', 
 });
 
 test('an item whose adding got no answer is not added twice', async () => {
-  await openSheet(basket('empty'));
+  const { onClose } = await openSheet(basket('empty'));
   server.addGalleryItem.mockRejectedValueOnce(new ApiError('network', 'شبکه قطع است.'));
   server.fetchAllBasketLines.mockRejectedValue(new Error('no network'));
   await press('btn-add-to-basket-save');
@@ -122,5 +122,6 @@ test('an item whose adding got no answer is not added twice', async () => {
   });
   await press('btn-add-to-basket-save');
   expect(server.addGalleryItem).toHaveBeenCalledTimes(1);
-  expect(server.updateLineQty.mock.calls).toEqual([['added line', 2]]);
+  expect(server.updateLineQty).not.toHaveBeenCalled();
+  await waitFor(() => expect(onClose).toHaveBeenCalled());
 });

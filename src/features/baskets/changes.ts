@@ -1,5 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query';
 
+import { ApiError } from '@/core/server/apiError';
 import type { ItemKind } from '@/core/server/itemKinds';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 import { type ChangeHandlers, useAwaitChanges, useChange, useSettleValues } from '@/patterns';
@@ -21,9 +22,11 @@ export function basketReads(shop: ShopId): QueryKey[] {
   return ['list', 'lines', 'allLines'].map(read => [...basketKeys.all(shop), read]);
 }
 
-async function isGone(kind: ItemKind, orderHeaderId: string): Promise<boolean> {
+/** A draft that is gone may have been sent as well as deleted, by somebody else too: nobody can tell from the list. */
+async function hasLeftDrafts(kind: ItemKind, orderHeaderId: string): Promise<false> {
   const drafts = await fetchBaskets(kind, 'draft');
-  return drafts.every(draft => draft.orderHeaderId !== orderHeaderId);
+  if (drafts.some(draft => draft.orderHeaderId === orderHeaderId)) return false;
+  throw new ApiError('business', 'این سبد دیگر پیش درخواست نیست؛ فرستاده یا حذف شده است.');
 }
 
 export function useAddBasket(kind: ItemKind, failureText: string, handlers: ChangeHandlers<NewBasket>) {
@@ -35,26 +38,17 @@ export function useAddBasket(kind: ItemKind, failureText: string, handlers: Chan
       failureText,
       send: addBasket,
       stale: basketReads(shop),
-      // The server gives nothing to recognise a new basket by, except that it wasn't there before.
       noteBefore: async () => (await fetchBaskets(kind, 'draft')).map(draft => draft.orderHeaderId),
-      async hasArrived({ input: earlier, before }, wanted) {
-        if (!haveSameStart(earlier, wanted)) return false;
-        const made = (await fetchBaskets(kind, 'draft')).find(
-          ({ storeId, orderHeaderId }) =>
-            storeId === wanted.ownerNetworkId && !before.includes(orderHeaderId),
-        );
-        const title = wanted.title?.trim() ?? '';
-        if (made && title !== (made.title ?? '')) await updateBasketTitle(made.orderHeaderId, title);
-        return made !== undefined;
-      },
+      hasArrived: async ({ ownerNetworkId, title = '' }, before) =>
+        (await fetchBaskets(kind, 'draft')).some(
+          draft =>
+            !before.includes(draft.orderHeaderId) &&
+            draft.storeId === ownerNetworkId &&
+            (draft.title ?? '') === title.trim(),
+        ),
     },
     handlers,
   );
-}
-
-function haveSameStart(one: NewBasket, other: NewBasket): boolean {
-  const fields = ['ownerNetworkId', 'defaultListHeaderId', 'requestedOwnerSourceId'] as const;
-  return fields.every(field => (one[field] ?? null) === (other[field] ?? null));
 }
 
 export function useUpdateBasketTitle(orderHeaderId: string, handlers: ChangeHandlers<string>) {
@@ -80,7 +74,7 @@ export function useDeleteBasket(kind: ItemKind, orderHeaderId: string, handlers:
       failureText: 'سبد حذف نشد؛ دوباره تلاش کنید.',
       send: () => deleteBaskets([orderHeaderId]),
       stale: basketReads(shop),
-      hasArrived: () => isGone(kind, orderHeaderId),
+      hasArrived: () => hasLeftDrafts(kind, orderHeaderId),
     },
     handlers,
   );
@@ -96,7 +90,8 @@ export function useDeleteLine(orderHeaderId: string, handlers: ChangeHandlers<st
       failureText: 'تغییر ثبت نشد؛ دوباره تلاش کنید.',
       send: (orderDetailId: string) => deleteLine(orderHeaderId, orderDetailId),
       stale: basketReads(shop),
-      async hasArrived(_, orderDetailId) {
+      thingOf: orderDetailId => orderDetailId,
+      async hasArrived(orderDetailId) {
         const { lines } = await fetchAllBasketLines(orderHeaderId);
         return lines.every(line => line.orderDetailId !== orderDetailId);
       },
@@ -121,7 +116,7 @@ export function useSendBasket(kind: ItemKind, orderHeaderId: string, handlers: C
         await sendBasket(orderHeaderId);
       },
       stale: basketReads(shop),
-      hasArrived: () => isGone(kind, orderHeaderId),
+      hasArrived: () => hasLeftDrafts(kind, orderHeaderId),
     },
     handlers,
   );

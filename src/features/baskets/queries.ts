@@ -53,7 +53,7 @@ export function useBasketLines(orderHeaderId: string, query: LineQuery = EMPTY_L
   });
 }
 
-export const allLinesOptions = (shop: ShopId, orderHeaderId: string) =>
+const allLinesOptions = (shop: ShopId, orderHeaderId: string) =>
   queryOptions({
     queryKey: basketKeys.allLines(shop, orderHeaderId),
     queryFn: ({ signal }) => fetchAllBasketLines(orderHeaderId, signal),

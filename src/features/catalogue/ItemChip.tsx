@@ -5,12 +5,10 @@ import { AppText, useTheme } from '@/design';
 interface ItemChipProps {
   text: string;
   tone?: 'primary' | 'secondary' | 'accent';
-  /** A code reads from left to right. */
-  isCode?: boolean;
   testID?: string;
 }
 
-export function ItemChip({ text, tone, isCode = false, testID }: ItemChipProps) {
+export function ItemChip({ text, tone, testID }: ItemChipProps) {
   const { color, radius, space } = useTheme();
   return (
     <View
@@ -25,7 +23,7 @@ export function ItemChip({ text, tone, isCode = false, testID }: ItemChipProps) 
         },
       ]}
     >
-      <AppText variant="caption" tone={tone} numberOfLines={1} style={isCode && styles.code}>
+      <AppText variant="caption" tone={tone} numberOfLines={1}>
         {text}
       </AppText>
     </View>
@@ -34,5 +32,4 @@ export function ItemChip({ text, tone, isCode = false, testID }: ItemChipProps) 
 
 const styles = StyleSheet.create({
   chip: { flexShrink: 1, borderWidth: 1 },
-  code: { writingDirection: 'ltr' },
 });

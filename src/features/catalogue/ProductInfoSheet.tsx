@@ -1,10 +1,10 @@
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ItemKind } from '@/core/server/itemKinds';
 import { Skeleton, useTheme } from '@/design';
 import { useQtyInSellerBaskets } from '@/features/baskets/queries';
-import { keyboardScrolling } from '@/patterns';
+import { keyboardScrolling, ModalWindow } from '@/patterns';
 
 import { FavoriteButton } from './FavoriteButton';
 import { BasketBar } from './productInfo/BasketBar';
@@ -53,14 +53,7 @@ export function ProductInfoSheet({
   const pictures = info.images.length > 0 ? info.images : ownPictures(item);
 
   return (
-    <Modal
-      aria-label="اطلاعات کالا"
-      visible={visible}
-      animationType="slide"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-    >
+    <ModalWindow aria-label="اطلاعات کالا" visible={visible} animationType="slide" onRequestClose={onClose}>
       <View testID="sheet-product-info" style={[styles.fill, { backgroundColor: color.bgCanvas }]}>
         <InfoHeader
           onBack={onClose}
@@ -91,7 +84,7 @@ export function ProductInfoSheet({
         </ScrollView>
         {hasBasketBar && <BasketBar qty={qty} itemTitle={title} onAdd={canAdd ? onAdd : undefined} />}
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

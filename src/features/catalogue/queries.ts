@@ -72,8 +72,6 @@ export function useToggleFavorite(marketSourceBaseItemId: string, ownerNetworkId
           ? addFavorite(marketSourceBaseItemId, ownerNetworkId)
           : removeFavorite(marketSourceBaseItemId),
       stale: [favorites],
-      hasArrived: async (_, isWanted) =>
-        (await fetchFavoriteIds()).includes(marketSourceBaseItemId) === isWanted,
       doneText: () => null,
     },
     { failureAs: 'toast' },

@@ -16,15 +16,14 @@ import {
 export const checksKeys = {
   /** Every list and every history. */
   cheques: (shopId: ShopId) => ['checks', 'cheques', shopId] as const,
-  chequeList: (shopId: ShopId, { isReceipt, chequeState, detailId, searchText }: ChequeListBody) =>
-    [...checksKeys.cheques(shopId), isReceipt, chequeState.join(','), detailId, searchText] as const,
+  chequeList: (shopId: ShopId, body: ChequeListBody) => [...checksKeys.cheques(shopId), body] as const,
   chequeHistory: (shopId: ShopId, chequeId: string) =>
     [...checksKeys.cheques(shopId), 'history', chequeId] as const,
   chequeStates: ['checks', 'chequeStates'] as const,
   bankAccounts: (shopId: ShopId) => ['checks', 'bankAccounts', shopId] as const,
   reminders: (shopId: ShopId) => ['checks', 'reminders', shopId] as const,
-  reminderList: (shopId: ShopId, { fromDate, severity }: ReminderFilters) =>
-    [...checksKeys.reminders(shopId), fromDate, severity] as const,
+  reminderList: (shopId: ShopId, filters: ReminderFilters) =>
+    [...checksKeys.reminders(shopId), filters] as const,
   smsSetting: (shopId: ShopId) => ['checks', 'smsSetting', shopId] as const,
 };
 

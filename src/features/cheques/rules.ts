@@ -1,4 +1,4 @@
-import { inlineNumber } from '@/core/format/digits';
+import { inOrder } from '@/core/format/digits';
 import { formatCode } from '@/core/format/money';
 import type { DomainLookupItem } from '@/core/server/lookups';
 import type { Maybe } from '@/core/server/records';
@@ -93,7 +93,7 @@ export function bankAccountTitleOf({
 }
 
 export function bankAccountDetailOf({ accountNo, sheba, cardNo }: OwnerBankAccount): string {
-  return joined([numbered('حساب', accountNo), named('شبا', sheba), numbered('کارت', cardNo)], ' · ');
+  return joined([numbered('حساب', accountNo), numbered('شبا', sheba), numbered('کارت', cardNo)], ' · ');
 }
 
 /** Only states that the lookup holds are asked for; until it is there, every state is. */
@@ -113,11 +113,11 @@ export function buildChequeListBody(
 }
 
 function branchText(name: Maybe<string>, number: Maybe<string>): string {
-  return named('شعبه', name && number ? `${name} (${number})` : name);
+  return named('شعبه', name && number ? `${name} (${inOrder(number)})` : name);
 }
 
 function numbered(name: string, number: Maybe<string>): string {
-  return named(name, number && inlineNumber(number));
+  return named(name, inOrder(number));
 }
 
 function named(name: string, value: Maybe<string>): string {

@@ -1,5 +1,4 @@
-import { toPersianDigits } from '@/core/format/digits';
-import { MISSING } from '@/core/format/money';
+import { formatCode, MISSING } from '@/core/format/money';
 import { type ChangeView, changeView } from '@/core/format/percent';
 import { type Maybe, textOf } from '@/core/server/records';
 
@@ -10,7 +9,7 @@ export { formatPercent as percent } from '@/core/format/percent';
 
 /** A name, a rank, a serial number or a date as the server wrote it, never grouped; a dash where it wrote none. */
 export function digits(value: Maybe<string | number>): string {
-  return toPersianDigits(nameOf(value));
+  return formatCode(textOf(value));
 }
 
 export function nameOf(value: Maybe<string | number>): string {

@@ -8,7 +8,6 @@ import {
   type ProductFilters,
 } from './filters';
 import { effectiveSort, nextPageOf, normalizeSearch, priceViewRequest } from './priceView';
-import { inSentence } from './rules';
 
 const GOODS_FILTERS: ProductFilters = {
   ...EMPTY_FILTERS,
@@ -73,9 +72,4 @@ test('an empty page ends the list, whatever its count says', () => {
     null,
     null,
   ]);
-});
-
-test('a code that Persian words would turn round is kept apart from them', () => {
-  const codes = ['۰۴۴۶۵-۰۲۲۲۰', '206-BPF', 'BPF-206', '11060'];
-  expect(codes.filter(code => inSentence(code) !== code)).toEqual(['۰۴۴۶۵-۰۲۲۲۰', '206-BPF']);
 });

@@ -97,17 +97,14 @@ export function usePriceLog(itemNumber: string) {
 export function useUpdatePricing(itemNumber: string, handlers: ChangeHandlers<PricingPatch>) {
   const queryClient = useQueryClient();
   const shop = useShopId();
-  // Not waited for: whoever saves may leave at once.
-  const readAgain = () => void queryClient.invalidateQueries({ queryKey: productsKeys.all });
   return useChange(
     {
       key: ['products', 'pricing', shop, itemNumber],
       title: 'ثبت قیمت',
       failureText: 'ثبت قیمت انجام نشد.',
-      send: (patch: PricingPatch) =>
-        updatePricing(patch)
-          .then(() => keepPatched(queryClient, shop, patch))
-          .finally(readAgain),
+      send: (patch: PricingPatch) => updatePricing(patch).then(() => keepPatched(queryClient, shop, patch)),
+      stale: [productsKeys.all],
+      leavesAtOnce: true,
     },
     handlers,
   );

@@ -106,11 +106,6 @@ export function codeOf(row: ProductRow): string {
   return formatCode(row.itemPartNumber);
 }
 
-/** A code for use among Persian words, which otherwise turn round one that begins with a digit: "206-BPF", "3-1-12". */
-export function inSentence(text: string): string {
-  return /^[0-9۰-۹]+[^0-9۰-۹]/.test(text) ? `\u2068${text}\u2069` : text;
-}
-
 /** Services aren't kept in stock. */
 export function stockStatus({ stock, inTransitQty }: ProductRow, kind: ItemKind): TonedText | null {
   if (kind === 'service') return null;

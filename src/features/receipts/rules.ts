@@ -1,3 +1,4 @@
+import { inOrder } from '@/core/format/digits';
 import { formatMoney } from '@/core/format/money';
 import { type ColumnMeta, jalaliText, type LeafColumn, type TableRow } from '@/core/server/columns';
 import { arrayOf } from '@/core/server/lists';
@@ -98,7 +99,9 @@ function splitVoucherBanks(text: unknown): string[] {
 }
 
 function voucherAccountLabel({ bankName, sheba, accountNo, cardNo }: VoucherBankAccount): string {
-  return [bankName, sheba, accountNo, cardNo].filter(part => textOf(part).trim()).join(' | ');
+  return [bankName, ...[sheba, accountNo, cardNo].map(inOrder)]
+    .filter(part => textOf(part).trim())
+    .join(' | ');
 }
 
 /** The accounts where the receipt has any, else the bare names of its banks. */

@@ -5,6 +5,12 @@ import { showToast } from '@/design';
 import type { PrintMode, ReportRequest } from './printing';
 import { createReport } from './service';
 
+const DEEDS: Record<PrintMode, string> = {
+  print: 'چاپ',
+  sms: 'ارسال پیامک',
+  printAndSms: 'چاپ و ارسال پیامک',
+};
+
 /**
  * Has a document made and, unless it only goes by text message, opens it for printing. It follows a change of state
  * that stands whatever becomes of the document: so it tells its own failures, and answers whether it succeeded.
@@ -15,8 +21,7 @@ export async function deliverDocument(request: ReportRequest, mode: PrintMode): 
     if (mode === 'sms' || !address || (await openAddress(address))) return true;
     showToast('باز کردن فایل چاپ انجام نشد.', 'danger');
   } catch (error) {
-    const deed = mode === 'sms' ? 'ارسال پیامک' : 'چاپ';
-    showToast(`${deed} انجام نشد. ${errorText(error, '')}`.trim(), 'danger');
+    showToast(`${DEEDS[mode]} انجام نشد. ${errorText(error, '')}`.trim(), 'danger');
   }
   return false;
 }

@@ -29,11 +29,6 @@ export async function changeState(body: OrderStateChange): Promise<void> {
   await api.sal.put('order/orderStateChange', body);
 }
 
-/** Whether the order has moved on from the state in which the change found it. */
-export async function hasLeftState({ orderHeaderId, currentState }: OrderStateChange): Promise<boolean> {
-  return (await fetchInvoiceHeader(orderHeaderId)).orderState !== (currentState ?? PENDING_STATE_ID);
-}
-
 export function deleteInvoice(orderHeaderId: string, currentState: OrderHeader['orderState']): Promise<void> {
   return changeState(deleteInvoiceBody(orderHeaderId, currentState));
 }

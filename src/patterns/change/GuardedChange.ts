@@ -29,6 +29,11 @@ export interface ChangeRecipe<Input, Result = void, Before = undefined> {
    * change leads to. Where another change could have led there as well, it throws `noLongerListed`.
    */
   hasArrived?: (lost: Input, before: NoInfer<Before>) => Promise<Arrival<NoInfer<Result>>>;
+  /**
+   * Where more follows than `hasArrived` can see, such as a document: does that for a lost try that has arrived, with what
+   * is entered now. What can't be changed any more is for it to refuse.
+   */
+  finish?: (input: Input, lost: Input) => Promise<Result>;
   /** Where to correct what has arrived with earlier values, as a sentence. */
   correction?: string;
   /** The toast of success; a function may decide on none. Without it, only who has left is told. */
@@ -149,6 +154,11 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
     if (doubt && (this.openings.has(doubt.opening) || !this.wereReadSince(stale, doubt.since))) {
       const arrival = await recipe.hasArrived?.(doubt.input, doubt.before);
       const isUnchanged = isSame(input, doubt.input);
+      if (arrival && recipe.finish) {
+        const result = await recipe.finish(input, doubt.input);
+        this.doubts.delete(thing);
+        return result;
+      }
       if (arrival && !isUnchanged && doubt.opening === opening) throw arrivedOtherwise(recipe);
       this.doubts.delete(thing);
       if (arrival && isUnchanged) return arrival as Result;
@@ -193,6 +203,13 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
   }
 }
 
+/** What a look has seen. It says all there is to say, whoever hears it. */
+class Seen extends ApiError {
+  constructor(text: string) {
+    super('business', text);
+  }
+}
+
 function isSame(one: unknown, other: unknown): boolean {
   return hashKey([one]) === hashKey([other]);
 }
@@ -210,24 +227,19 @@ async function noteOf<Input, Result, Before>(
   }
 }
 
-function arrivedOtherwise({
-  title,
-  correction,
-}: Pick<ChangeRecipe<never>, 'title' | 'correction'>): ApiError {
+function arrivedOtherwise({ title, correction }: Pick<ChangeRecipe<never>, 'title' | 'correction'>): Seen {
   const where = correction ?? 'برای اصلاح، همان را از فهرست باز کنید.';
-  return new ApiError(
-    'business',
-    `${title} پیش‌تر با مقادیر قبلی انجام شده است؛ تغییرهای بعدی ثبت نشد. ${where}`,
-  );
+  return new Seen(`${title} پیش‌تر با مقادیر قبلی انجام شده است؛ تغییرهای بعدی ثبت نشد. ${where}`);
 }
 
 /** For a look that finds its thing gone from where it waited, which another change could have done as well. */
-export function noLongerListed(thing: string): ApiError {
-  return new ApiError('business', `${thing} دیگر در این فهرست نیست.`);
+export function noLongerListed(thing: string): Seen {
+  return new Seen(`${thing} دیگر در این فهرست نیست.`);
 }
 
 /** Who has moved on needs to hear what it is that failed. */
 export function failureAfterLeaving(title: string, error: unknown): string {
+  if (error instanceof Seen) return error.message;
   const verdict = isUncertain(error) ? `معلوم نیست ${title} انجام شده باشد.` : `${title} انجام نشد.`;
   return `${verdict} ${errorText(error, '')}`.trim();
 }

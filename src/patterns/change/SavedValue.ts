@@ -34,7 +34,7 @@ interface ValueState<Value> {
   /** Set by the user, and not answered yet. */
   wanted?: { value: Value };
   /** What the server has taken, or may have: it shows until the source has been read since. */
-  sent?: { value: Value; isInDoubt: boolean };
+  sent?: { value: Value; inDoubtSince?: number };
   isSaving: boolean;
 }
 
@@ -94,8 +94,15 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
   /** Like `flush`, and a value in doubt is sent once more, as it shows. */
   settle(): Promise<boolean> {
     const { wanted, sent } = this.state;
-    if (!wanted && sent?.isInDoubt) this.update({ wanted: { value: sent.value } });
+    if (!wanted && sent?.inDoubtSince && !this.wasLeftAndRead(sent.inDoubtSince))
+      this.update({ wanted: { value: sent.value } });
     return this.flush();
+  }
+
+  /** Its field is gone, and what it changes was read since: how it ended can be seen. */
+  private wasLeftAndRead(time: number): boolean {
+    const { source, stale = [source] } = this.recipe;
+    return this.watchers.size === 0 && this.wereReadSince(stale, time);
   }
 
   private endPause(): void {
@@ -109,7 +116,7 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
     this.update({ isSaving: true });
     for (let next = this.state.wanted; next && !this.isWaiting; next = this.state.wanted) {
       const { sent } = this.state;
-      const isKnown = !sent?.isInDoubt && next.value === (sent ?? { value: this.recipe.saved }).value;
+      const isKnown = !sent?.inDoubtSince && next.value === (sent ?? { value: this.recipe.saved }).value;
       isSaved = isKnown || (this.isOfThisSession && (await this.saveOne(next)));
       this.letGo(next);
     }
@@ -121,25 +128,27 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
     const { save, source, stale = [source] } = this.recipe;
     try {
       const value = (await save(wanted.value)) ?? wanted.value;
-      this.showUntilRead({ value, isInDoubt: false });
+      this.showUntilRead({ value });
       this.letGo(wanted);
       await this.readAgain(stale);
       return true;
     } catch (error) {
-      if (isUncertain(error)) this.showUntilRead({ value: wanted.value, isInDoubt: true });
+      if (isUncertain(error)) this.showUntilRead({ value: wanted.value, inDoubtSince: Date.now() });
       this.tellFailure(error);
       void this.readAgain([source, ...stale]);
       return false;
     }
   }
 
-  private showUntilRead(sent: { value: Value; isInDoubt: boolean }): void {
+  private showUntilRead(sent: ValueState<Value>['sent']): void {
     const { source } = this.recipe;
     this.forgetSource?.();
     this.update({ sent });
     this.forgetSource = this.queryClient.getQueryCache().subscribe(event => {
       if (event.type !== 'updated' || event.action.type !== 'success') return;
       if (!partialMatchKey(event.query.queryKey, source)) return;
+      // A list's next page doesn't tell, nor does what a neighbour's change has put into the cache.
+      if (event.query.state.fetchMeta?.fetchMore || (sent?.inDoubtSince && event.action.manual)) return;
       this.forgetSource?.();
       this.update({ sent: undefined });
     });

@@ -39,7 +39,7 @@ describe('a guarded change', () => {
   type Fate = 'unanswered' | 'cut off' | 'lost' | 'refused';
 
   /** A list of payments on a server, and the form above it that adds one. */
-  async function counter() {
+  async function counter(finish?: (amount: number, lost: number) => Promise<void>) {
     const payments: number[] = [];
     let fate: Fate | undefined;
     let areReadsDown = false;
@@ -68,6 +68,7 @@ describe('a guarded change', () => {
               stale: [['payments']],
               noteBefore: async () => (await read()).length,
               hasArrived: async (amount, before) => (await read()).slice(before).includes(amount),
+              finish,
             },
             { onDone },
           ),
@@ -122,6 +123,15 @@ describe('a guarded change', () => {
     const isStuck = presses.length > 1;
     expect(form.onDone).toHaveBeenCalledTimes(isStuck ? 0 : 1);
     expect(form.message()).toContain(isStuck ? 'با مقادیر قبلی انجام شده است' : '');
+  });
+
+  test('after a lost answer, what follows on the arrived part is done as entered now', async () => {
+    const finish = jest.fn(async () => {});
+    const form = await counter(finish);
+    await form.press(5, 'unanswered');
+    await form.press(6);
+    expect(finish.mock.calls).toEqual([[6, 5]]);
+    expect([form.payments, form.onDone.mock.calls.length]).toEqual([[5], 1]);
   });
 
   test('while the list can’t be read, a first try is sent all the same, and none after a lost answer', async () => {
@@ -294,9 +304,47 @@ describe('a saved value', () => {
     change(2);
     await pass(700);
     unmount();
+    // A neighbour's change corrects its own line in the cached list.
+    if (isDown) act(() => void queryClient.setQueryData(['lines'], 3));
     const { result } = open();
     expect(result.current.value).toBe(shown);
     expect(await act(result.current.settle)).toBe(true);
+    expect(sentBy(save)).toEqual(sent);
+  });
+
+  test.each([
+    ['is left alone once what it changes was read', true, [2]],
+    ['is sent again until what it changes was read', false, [2, 2]],
+  ])('a value in doubt whose field is gone %s', async (_title, isRead, sent) => {
+    const save = jest.fn().mockRejectedValueOnce(LOST).mockResolvedValue(undefined);
+    const recipe = {
+      key: ['order', 'stock'],
+      title: 'تخصیص',
+      saved: 0,
+      source: ['stock'],
+      stale: [['lines']],
+    };
+    let isDown = false;
+    const queryFn = async () => {
+      await after(50);
+      if (isDown) throw LOST;
+      return null;
+    };
+    const order = renderHook(
+      () => {
+        useQuery({ queryKey: ['lines'], queryFn, retry: false });
+        return useSettleValues(['order']);
+      },
+      { wrapper },
+    );
+    await pass(50);
+    isDown = !isRead;
+    const field = renderHook(() => useSavedValue<number>({ ...recipe, save }), { wrapper });
+    act(() => field.result.current.change(2));
+    field.unmount();
+    await pass(100);
+    act(() => void order.result.current());
+    await pass(100);
     expect(sentBy(save)).toEqual(sent);
   });
 });

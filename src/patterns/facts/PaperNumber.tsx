@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { inOrder } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
-import { AppText, Badge, type Tone, useTheme } from '@/design';
+import { Badge, type Tone, useTheme } from '@/design';
+
+import { Copyable } from './Copyable';
 
 interface PaperNumberProps {
   number: string | null | undefined;
@@ -14,9 +17,9 @@ export function PaperNumber({ number, state, stateTone }: PaperNumberProps) {
   const { space } = useTheme();
   return (
     <View style={[styles.row, { gap: space[2] }]}>
-      <AppText variant="heading4" selectable style={styles.number}>
-        {number || MISSING}
-      </AppText>
+      <Copyable variant="heading4" style={styles.number}>
+        {inOrder(number) || MISSING}
+      </Copyable>
       {!!state && <Badge label={state} tone={stateTone} />}
     </View>
   );
@@ -24,5 +27,5 @@ export function PaperNumber({ number, state, stateTone }: PaperNumberProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  number: { flexShrink: 1, writingDirection: 'ltr' },
+  number: { flexShrink: 1 },
 });

@@ -1,11 +1,9 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 
 import { AppButton, AppText, BottomSheet, InlineMessage } from '@/design';
 
 import { SheetButtons } from './SheetButtons';
-
-/** The confirm button may rise to where the row that opened the sheet has just been: a double tap would press it. */
-const DOUBLE_TAP_MS = 500;
+import { useTakesPress } from '../controls/useTakesPress';
 
 interface ConfirmSheetProps {
   visible: boolean;
@@ -48,12 +46,7 @@ export function ConfirmSheet({
   confirmTestID,
   cancelTestID,
 }: ConfirmSheetProps) {
-  const [canConfirm, setCanConfirm] = useState(false);
-
-  useEffect(() => {
-    const timer = setTimeout(() => setCanConfirm(visible), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, [visible]);
+  const takesPress = useTakesPress(visible);
 
   return (
     <BottomSheet
@@ -67,7 +60,7 @@ export function ConfirmSheet({
             title={confirmLabel}
             variant={isDanger ? 'danger' : 'primary'}
             loading={busy}
-            disabled={!canConfirm}
+            disabled={!takesPress}
             onPress={onConfirm}
             testID={confirmTestID ?? `${testID}-confirm`}
           />

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions } from 'react-native';
 
+import { splitAtCodes } from '@/core/format/digits';
+
 import { fittedSize } from './FitText';
 import { AppText, type AppTextProps } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
@@ -17,14 +19,15 @@ export function UnbrokenText({ variant = 'body', style, children, ...rest }: Unb
   const base = useTheme().text[variant];
   const window = useWindowDimensions();
   const [broken, setBroken] = useState({ situation: '', width: 0 });
-  const longestWord = Math.max(...children.split(' ').map(word => word.length));
+  const lines = splitAtCodes(children).join('').split('\n');
+  const longestWord = Math.max(...lines.flatMap(line => line.split(/\s/)).map(word => word.length));
 
   // A shrunk text can't feel that there is room again, so it starts at its full size whenever one of these changes.
   const situation = `${variant} ${longestWord} ${window.width}`;
   const room = broken.situation === situation ? broken.width : 0;
 
   function measure({ nativeEvent: { layout } }: LayoutChangeEvent) {
-    const isBroken = layout.height > base.lineHeight * window.fontScale * 1.5;
+    const isBroken = layout.height > base.lineHeight * window.fontScale * (lines.length + 0.5);
     if (isBroken || (room > 0 && layout.width > room)) setBroken({ situation, width: layout.width });
   }
 

@@ -3,6 +3,7 @@ import { act, render, screen } from '@testing-library/react-native';
 import { ToastHost } from './ToastHost';
 import { showToast } from './toasts';
 import { TestProviders } from '../../testProviders';
+import { ModalWindow } from '../frame/ModalWindow';
 
 const mockHandlers: { onServerMessage?: (message: { description?: string }) => void } = {};
 jest.mock('@/core/server/api', () => ({
@@ -38,4 +39,25 @@ test("shows the server's own message", () => {
   showHost();
   act(() => mockHandlers.onServerMessage?.({ description: 'سفارش ثبت شد' }));
   expect(screen.getByText('سفارش ثبت شد')).toBeOnTheScreen();
+});
+
+test('only the uppermost window shows the toast, and hands it on when it closes', () => {
+  const windows = (lower: boolean, upper: boolean) => (
+    <>
+      <ToastHost />
+      <ModalWindow visible={lower} testID="lower">
+        <ModalWindow visible={upper} testID="upper" />
+      </ModalWindow>
+    </>
+  );
+  // Throws when there are two.
+  const toast = () => screen.getByTestId('toast-host');
+
+  showToast('ذخیره نشد', 'danger');
+  const { rerender } = render(windows(true, true), { wrapper: TestProviders });
+  expect(screen.getByTestId('upper')).toContainElement(toast());
+  rerender(windows(true, false));
+  expect(screen.getByTestId('lower')).toContainElement(toast());
+  rerender(windows(false, false));
+  expect(toast()).toBeOnTheScreen();
 });

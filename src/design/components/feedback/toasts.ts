@@ -9,6 +9,8 @@ export interface ToastMessage {
 let lastId = 0;
 let current: ToastMessage | null = null;
 const listeners = new Set<() => void>();
+/** Those above the app's own, the uppermost last. */
+const openWindows: string[] = [];
 
 /** Callable from anywhere; the new message replaces the one on show, and outlives the screen that sent it. */
 export function showToast(text: string, tone: Tone = 'success'): void {
@@ -18,6 +20,21 @@ export function showToast(text: string, tone: Tone = 'success'): void {
 
 export function currentToast(): ToastMessage | null {
   return current;
+}
+
+/** Each window draws the toast only within itself, so the uppermost has it. */
+export function toastIn(window: string | undefined): ToastMessage | null {
+  return openWindows.at(-1) === window ? current : null;
+}
+
+/** Gives the function to call when the window closes. */
+export function enterWindow(window: string): () => void {
+  openWindows.push(window);
+  publish(current);
+  return () => {
+    openWindows.splice(openWindows.indexOf(window), 1);
+    publish(current);
+  };
 }
 
 /** Clears the toast that has run out, unless a newer one has taken its place. */

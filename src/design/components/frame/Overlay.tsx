@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { ModalWindow } from './ModalWindow';
 
 interface OverlayProps {
   visible: boolean;
@@ -27,11 +29,9 @@ export function Overlay({
   testID,
 }: OverlayProps) {
   return (
-    <Modal
+    <ModalWindow
       visible={visible}
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
       aria-label={label}
       animationType="fade"
       onRequestClose={onClose}
@@ -46,7 +46,7 @@ export function Overlay({
         />
         {children}
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

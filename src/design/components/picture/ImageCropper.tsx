@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type LayoutChangeEvent, Modal, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CropArea } from './CropArea';
@@ -19,6 +19,7 @@ import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { AppButton } from '../buttons/AppButton';
 import { InlineMessage } from '../feedback/InlineMessage';
+import { ModalWindow } from '../frame/ModalWindow';
 
 interface ImageCropperProps {
   /** Null hides the cropper; it never closes by itself. */
@@ -26,7 +27,7 @@ interface ImageCropperProps {
   title: string;
   /** The caller is turning or uploading the picture. */
   busy?: boolean;
-  /** Why that failed: a toast would lie beneath the cropper. */
+  /** Why that failed. */
   failure?: string;
   onCancel: () => void;
   /** Null stands for the whole picture. */
@@ -69,12 +70,10 @@ export function ImageCropper({
   }
 
   return (
-    <Modal
+    <ModalWindow
       aria-label="برش تصویر"
       visible={image !== null}
       animationType="slide"
-      statusBarTranslucent
-      navigationBarTranslucent
       onRequestClose={onCancel}
     >
       <View testID={testID} style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
@@ -136,7 +135,7 @@ export function ImageCropper({
           </View>
         </View>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -1,4 +1,4 @@
-import { Animated, Modal, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { closesKeyboard } from '@/core/device/keyboard';
@@ -11,6 +11,7 @@ import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { CloseButton } from '../buttons/CloseButton';
 import { keyboardScrolling } from '../frame/keyboardScrolling';
+import { ModalWindow } from '../frame/ModalWindow';
 import { RevealArea } from '../money/RevealArea';
 
 const MAX_HEIGHT_SHARE = 0.88;
@@ -37,15 +38,7 @@ export function SheetSurface({
   const { hasRisen, backdropOpacity, panelOffset } = useSheetMotion(visible, onHidden);
 
   return (
-    <Modal
-      visible
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      aria-label={title}
-      animationType="none"
-      onRequestClose={onClose}
-    >
+    <ModalWindow visible transparent aria-label={title} animationType="none" onRequestClose={onClose}>
       {/* A sheet on its way out takes no more taps, so nothing is confirmed twice. */}
       <View style={[styles.window, { pointerEvents: visible ? 'auto' : 'none' }]}>
         <Animated.View
@@ -89,7 +82,7 @@ export function SheetSurface({
           </SideBySide>
         </Animated.View>
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
 
-import { splitAnswer } from './answerText';
+import { splitAnswer, withCodesInOrder } from './answerText';
 import { Markdown } from './Markdown';
 import { AnswerTable } from '../tables/AnswerTable';
 
@@ -13,7 +13,7 @@ interface AnswerBubbleProps {
 
 export function AnswerBubble({ messageId, text }: AnswerBubbleProps) {
   const { color, component, space } = useTheme();
-  const blocks = splitAnswer(text);
+  const blocks = splitAnswer(withCodesInOrder(text));
   const surface = { backgroundColor: color.bgSurface };
   return (
     <View

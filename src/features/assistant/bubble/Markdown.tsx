@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
+import { rightToLeft } from '@/core/format/digits';
 import { AppText, fonts, useTheme } from '@/design';
 
 import { inlineParts, type MarkdownLine, parseMarkdownLines } from './answerText';
@@ -20,7 +21,7 @@ function Line({ line }: { line: MarkdownLine }) {
 
   const words = (
     <AppText variant={line.kind === 'heading' ? 'label' : 'body'} style={styles.words}>
-      {inlineParts(line.text).map(({ bold, text }, place) =>
+      {inlineParts(rightToLeft(line.text)).map(({ bold, text }, place) =>
         bold ? (
           <Text key={place} style={styles.bold}>
             {text}
@@ -45,7 +46,7 @@ function Line({ line }: { line: MarkdownLine }) {
 const styles = StyleSheet.create({
   lines: { gap: 2 },
   item: { flexDirection: 'row' },
-  words: { flexShrink: 1, lineHeight: 24, writingDirection: 'rtl' },
-  marker: { minWidth: 18, lineHeight: 24, textAlign: 'center', writingDirection: 'rtl' },
+  words: { flexShrink: 1, lineHeight: 24 },
+  marker: { minWidth: 18, lineHeight: 24, textAlign: 'center' },
   bold: { fontFamily: fonts.bold },
 });

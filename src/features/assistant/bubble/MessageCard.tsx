@@ -47,7 +47,7 @@ export function MessageCard({ card, messageId, index, actions }: MessageCardProp
         <ConfirmCard
           confirm={card.confirm}
           isSuperseded={actions.supersededIds.has(card.confirm.action_id)}
-          resolved={actions.confirmDecisions[card.confirm.action_id]}
+          result={actions.confirmDecisions[card.confirm.action_id]}
           onDecided={actions.onConfirmDecided}
           testID={idOf('confirm')}
         />

@@ -1,6 +1,9 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { rightToLeft } from '@/core/format/digits';
 import { AppText, GradientFill, useTheme } from '@/design';
+
+import { withCodesInOrder } from './answerText';
 
 const NARROW_WINDOW = 390;
 
@@ -10,7 +13,7 @@ export function UserBubble({ text }: { text: string }) {
   return (
     <View style={[styles.bubble, { maxWidth: width < NARROW_WINDOW ? '82%' : '78%', padding: space[3] }]}>
       <GradientFill from="#6b3a6e" to="#3a1f3a" />
-      <AppText style={styles.text}>{text}</AppText>
+      <AppText style={styles.text}>{rightToLeft(withCodesInOrder(text))}</AppText>
     </View>
   );
 }
@@ -25,5 +28,5 @@ const styles = StyleSheet.create({
     // Until the gradient has been measured.
     backgroundColor: '#522c54',
   },
-  text: { color: '#fff', writingDirection: 'rtl' },
+  text: { color: '#fff' },
 });

@@ -1,12 +1,12 @@
 import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useServerImage } from '@/core/server/serverImages';
 import { useTheme } from '@/design';
-import { Caption } from '@/patterns';
+import { Caption, ModalWindow } from '@/patterns';
 
 import { chatUrl } from '../assistantFetch';
 import type { HelpImageRef } from '../payloads';
@@ -41,14 +41,7 @@ export function HelpImage({ image: { name, guide, heading, caption } }: { image:
         {picture}
       </Pressable>
       <Caption text={text} tone="secondary" />
-      <Modal
-        visible={isEnlarged}
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        animationType="fade"
-        onRequestClose={closing.onPress}
-      >
+      <ModalWindow visible={isEnlarged} transparent animationType="fade" onRequestClose={closing.onPress}>
         <View
           testID={`help-image-viewer-${name}`}
           style={[
@@ -69,7 +62,7 @@ export function HelpImage({ image: { name, guide, heading, caption } }: { image:
           </Pressable>
           <Caption text={text} variant="label" style={styles.caption} />
         </View>
-      </Modal>
+      </ModalWindow>
     </View>
   );
 }

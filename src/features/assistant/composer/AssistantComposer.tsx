@@ -6,7 +6,7 @@ import { useTheme } from '@/design';
 import { Row, SheetSlot, SquareButton } from '@/patterns';
 
 import { QuestionInput } from './QuestionInput';
-import { SendButton } from './SendButton';
+import { SendButton, StopButton } from './SendButton';
 import { type InputTools, ToolsSheet } from './ToolsSheet';
 import { Notice } from '../parts/Notice';
 
@@ -62,7 +62,11 @@ export function AssistantComposer({
             onFocus={() => setIsFocused(true)}
             onBlur={() => setIsFocused(false)}
           />
-          <SendButton isStreaming={isStreaming} canSubmit={canSubmit} onSend={onSend} onStop={onStop} />
+          {isStreaming ? (
+            <StopButton onStop={onStop} />
+          ) : (
+            <SendButton canSubmit={canSubmit} onSend={onSend} />
+          )}
         </View>
         <SquareButton
           icon={tools.isListening ? 'microphone' : 'dots-vertical'}

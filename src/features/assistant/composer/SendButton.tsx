@@ -2,36 +2,39 @@ import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 
 import { useTheme } from '@/design';
+import { useTakesPress } from '@/patterns';
 
-interface SendButtonProps {
-  isStreaming: boolean;
-  canSubmit: boolean;
-  onSend: () => void;
-  onStop: () => void;
+/** Stands where the send button was, and the other way round: neither takes the other one's double tap. */
+export function StopButton({ onStop }: { onStop: () => void }) {
+  const { color, iconSize } = useTheme();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="توقف پاسخ"
+      disabled={!useTakesPress()}
+      onPress={onStop}
+      testID="btn-assistant-stop"
+      style={[styles.button, { backgroundColor: color.accentSubtle }]}
+    >
+      <ActivityIndicator aria-hidden size={28} color={color.accentDefault} />
+      <Icon name="stop" size={iconSize.xs} color={color.accentDefault} style={styles.overSpinner} />
+    </Pressable>
+  );
 }
 
-/** Sends the question, and while its answer comes, stops it. */
-export function SendButton({ isStreaming, canSubmit, onSend, onStop }: SendButtonProps) {
+interface SendButtonProps {
+  canSubmit: boolean;
+  onSend: () => void;
+}
+
+export function SendButton({ canSubmit, onSend }: SendButtonProps) {
   const { color, iconSize } = useTheme();
-  if (isStreaming) {
-    return (
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="توقف پاسخ"
-        onPress={onStop}
-        testID="btn-assistant-stop"
-        style={[styles.button, { backgroundColor: color.accentSubtle }]}
-      >
-        <ActivityIndicator aria-hidden size={28} color={color.accentDefault} />
-        <Icon name="stop" size={iconSize.xs} color={color.accentDefault} style={styles.overSpinner} />
-      </Pressable>
-    );
-  }
+  const takesPress = useTakesPress();
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel="ارسال پرسش"
-      disabled={!canSubmit}
+      disabled={!canSubmit || !takesPress}
       onPress={onSend}
       testID="btn-assistant-send"
       style={[styles.button, { backgroundColor: canSubmit ? color.accentDefault : color.actionDisabledBg }]}

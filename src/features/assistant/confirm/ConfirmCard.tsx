@@ -1,7 +1,8 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 
+import { isUncertain } from '@/core/server/apiError';
 import { AppButton, toneColors, useTheme } from '@/design';
-import { Caption, SideBySide } from '@/patterns';
+import { Caption, SideBySide, useTakesPress } from '@/patterns';
 
 import { ActionOutcome } from './ActionOutcome';
 import { ProposalPreview } from './ProposalPreview';
@@ -13,14 +14,17 @@ import { Notice } from '../parts/Notice';
 import type { ActionProposal, AssistantActionResult } from '../payloads';
 
 const STILL_WRITING = 'این پیشنهاد در حال ثبت است؛ چند ثانیه بعد دوباره تأیید کنید.';
+const MAY_STAND = 'شاید ثبت شده باشد؛ برای روشن شدن دوباره «تأیید» را بزنید.';
 
 interface ConfirmCardProps {
   confirm: ActionProposal;
   /** A later proposal has taken its place. */
   isSuperseded?: boolean;
-  /** The decision that the conversation holds, taken on whichever copy of the card. */
-  resolved?: AssistantActionResult;
+  /** What came of the decision, taken on whichever copy of the card. Whoever shows the card keeps it. */
+  result?: AssistantActionResult;
   onDecided: (actionId: string, result: AssistantActionResult) => void;
+  /** No answer to a confirmation came: it may stand all the same. */
+  onDoubt?: () => void;
   /** A further way out. It goes while a decision is on its way, or the same thing could be proposed and written twice. */
   children?: ReactNode;
   testID: string;
@@ -30,24 +34,22 @@ interface ConfirmCardProps {
 export function ConfirmCard({
   confirm,
   isSuperseded = false,
-  resolved,
+  result,
   onDecided,
+  onDoubt,
   children,
   testID,
 }: ConfirmCardProps) {
   const theme = useTheme();
-  const [ownResult, setOwnResult] = useState<AssistantActionResult>();
   const deadline = useDeadline(confirm.expires_at);
-  const deciding = useDecideAction(confirm.action_id, answer => {
-    setOwnResult(answer);
-    onDecided(confirm.action_id, answer);
-  });
-
-  const result = resolved ?? ownResult;
+  const deciding = useDecideAction(confirm.action_id, { onDecided, onDoubt });
   const refusal = statusOf(deciding.error);
   const isGone = !result && (refusal === 410 || refusal === 404);
   const isClosed = isGone || (!result && deadline.hasPassed);
   const isOpen = !result && !isClosed && !isSuperseded && !deciding.isBusy;
+  const takesPress = useTakesPress(isOpen);
+  const mayStand = deciding.input === 'confirm' && isUncertain(deciding.error);
+  const failure = refusal === 409 ? STILL_WRITING : `${deciding.message} ${mayStand ? MAY_STAND : ''}`.trim();
   const tone =
     result?.status === 'done' ? 'success' : result?.status === 'failed' || isGone ? 'danger' : null;
   const { fg, border } = toneColors(theme, tone ?? 'info');
@@ -62,7 +64,7 @@ export function ConfirmCard({
       <Caption text={isOpen && deadline.time && `مهلت تأیید تا ${deadline.time}`} />
       <Notice
         variant="label"
-        text={result ? result.message : refusal === 409 ? STILL_WRITING : deciding.message}
+        text={result ? result.message : failure}
         style={{ color: fg }}
         testID={`${testID}-notice`}
       />
@@ -72,11 +74,13 @@ export function ConfirmCard({
           <AppButton
             title="انصراف"
             variant="secondary"
+            disabled={!takesPress}
             onPress={() => void deciding.run('cancel')}
             testID={`${testID}-cancel`}
           />
           <AppButton
             title="تأیید"
+            disabled={!takesPress}
             onPress={() => void deciding.run('confirm')}
             testID={`${testID}-confirm`}
           />

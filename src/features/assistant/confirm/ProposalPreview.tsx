@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
+import { inOrder } from '@/core/format/digits';
 import { rialText } from '@/core/format/money';
 import { arrayOf } from '@/core/server/lists';
 import { Badge, InlineMessage, useTheme } from '@/design';
 import { Caption, FactRow, FactRows } from '@/patterns';
 
 import { StoreLines } from './StoreLines';
+import { withCodesInOrder } from '../bubble/answerText';
 import { CardHeading } from '../parts/CardHeading';
 import type { ActionPreview } from '../payloads';
 
@@ -14,8 +16,8 @@ const CHANNEL_LABELS: Record<string, string> = { network: 'خرید از شبک�
 function receiptFacts(preview: ActionPreview) {
   return [
     { label: 'مشتری', value: preview.counterparty },
-    { label: 'حساب', value: preview.account },
-    { label: preview.number_label || 'شماره', value: preview.number },
+    { label: 'حساب', value: withCodesInOrder(preview.account ?? '') },
+    { label: preview.number_label || 'شماره', value: inOrder(preview.number) },
     { label: 'تاریخ', value: preview.date },
     { label: 'مبلغ', value: preview.amount_rial != null && rialText(preview.amount_rial) },
     { label: 'شرح', value: preview.description },

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { leftToRight } from '@/core/format/digits';
+import { inOrder } from '@/core/format/digits';
 import { formatMoney, rialText } from '@/core/format/money';
 import { arrayOf } from '@/core/server/lists';
 import { AppText, Badge } from '@/design';
@@ -26,7 +26,7 @@ export function StoreLines({ store }: { store: PreviewStore }) {
             </AppText>
             {line.price_source === 'suggested' && <Badge label="پیشنهادی" tone="info" />}
           </Row>
-          <Caption text={line.part_number && leftToRight(line.part_number)} style={styles.code} />
+          <Caption text={inOrder(line.part_number)} />
           <Caption text={amountsOf(line)} tone="secondary" />
         </View>
       ))}
@@ -34,7 +34,4 @@ export function StoreLines({ store }: { store: PreviewStore }) {
   );
 }
 
-const styles = StyleSheet.create({
-  name: { flexShrink: 1 },
-  code: { alignSelf: 'flex-start' },
-});
+const styles = StyleSheet.create({ name: { flexShrink: 1 } });

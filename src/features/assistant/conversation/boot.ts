@@ -62,7 +62,7 @@ function historyToMessages(items: AssistantHistoryItem[]): ConversationMessage[]
       {
         id: restoredId(item.index),
         participantId: isUsers ? USER_ID : ASSISTANT_ID,
-        createdAt: item.created_at,
+        createdAt: textOf(item.created_at),
         status: 'complete',
         parts: [{ type: 'text', text }],
       },

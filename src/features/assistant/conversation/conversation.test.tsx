@@ -187,6 +187,9 @@ test('the pin goes from the last open proposal to the one before, past a replace
   expect([...result.current.supersededIds, result.current.pinned?.action_id]).toEqual(['old', 'new']);
   act(() => result.current.postpone('new'));
   expect(result.current.pinned?.action_id).toBe('order');
+  // What failed stays with its reason, until the next decision.
+  act(() => result.current.onConfirmDecided('order', { status: 'failed' }));
+  expect(result.current.pinned?.action_id).toBe('order');
   act(() => result.current.onConfirmDecided('order', { status: 'cancelled' }));
   expect(result.current.pinned).toBeUndefined();
 });

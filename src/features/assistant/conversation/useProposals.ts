@@ -9,6 +9,8 @@ export type ConfirmDecisions = Readonly<Record<string, AssistantActionResult | u
 export function useProposals(cards: MessageCards) {
   const [confirmDecisions, setDecisions] = useState<ConfirmDecisions>({});
   const [postponedIds, setPostponedIds] = useState<readonly string[]>([]);
+  /** The last decision, where it failed: it stays pinned, as its reason may be out of sight in the conversation. */
+  const [failedId, setFailedId] = useState<string | null>(null);
 
   // Cards come in with their messages, so this is the conversation's order.
   const proposals = Object.values(cards)
@@ -19,15 +21,18 @@ export function useProposals(cards: MessageCards) {
     .map(({ action_id }) => action_id);
   const supersededIds = new Set(receiptIds.filter(id => id !== receiptIds.at(-1)));
   const pinned = proposals.findLast(
-    ({ action_id: id }) => !supersededIds.has(id) && !confirmDecisions[id] && !postponedIds.includes(id),
+    ({ action_id: id }) =>
+      !supersededIds.has(id) && !postponedIds.includes(id) && (!confirmDecisions[id] || id === failedId),
   );
 
   return {
     pinned,
     supersededIds,
     confirmDecisions,
-    onConfirmDecided: (actionId: string, result: AssistantActionResult) =>
-      setDecisions(all => ({ ...all, [actionId]: result })),
+    onConfirmDecided: (actionId: string, result: AssistantActionResult) => {
+      setDecisions(all => ({ ...all, [actionId]: result }));
+      setFailedId(result.status === 'failed' ? actionId : null);
+    },
     postpone: (actionId: string) => setPostponedIds(ids => [...ids, actionId]),
   };
 }

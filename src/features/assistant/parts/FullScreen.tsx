@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ModalWindow } from '@/patterns';
 
 interface FullScreenProps {
   backgroundColor: string;
@@ -14,20 +16,14 @@ interface FullScreenProps {
 export function FullScreen({ backgroundColor, onClose, children, testID }: FullScreenProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <Modal
-      visible
-      animationType="slide"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-    >
+    <ModalWindow visible animationType="slide" onRequestClose={onClose}>
       <View
         testID={testID}
         style={[styles.fill, { backgroundColor, paddingTop: top, paddingBottom: bottom }]}
       >
         {children}
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -28,7 +28,10 @@ export function ReceiptTray({ receipts, onRemove }: ReceiptTrayProps) {
           />
         ))}
       </Row>
-      {codes.length > 0 && <Notice text={receiptCodesText(codes)} testID="assistant-receipt-codes" />}
+      {codes.length > 0 && (
+        // A QR code can hold pages of text, and the composer below has to stay in view.
+        <Notice text={receiptCodesText(codes)} numberOfLines={2} testID="assistant-receipt-codes" />
+      )}
     </>
   );
 }

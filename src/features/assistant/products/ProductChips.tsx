@@ -1,4 +1,4 @@
-import { leftToRight } from '@/core/format/digits';
+import { inOrder } from '@/core/format/digits';
 import { Badge } from '@/design';
 import { Row } from '@/patterns';
 
@@ -11,7 +11,7 @@ export function ProductChips({ partNumber, brand }: ProductChipsProps) {
   if (!partNumber && !brand) return null;
   return (
     <Row canWrap>
-      {!!partNumber && <Badge label={leftToRight(partNumber)} />}
+      {!!partNumber && <Badge label={inOrder(partNumber)} />}
       {!!brand && <Badge label={brand} tone="accent" />}
     </Row>
   );

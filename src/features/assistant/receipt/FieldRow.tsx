@@ -1,6 +1,5 @@
 import { View } from 'react-native';
 
-import { leftToRight } from '@/core/format/digits';
 import { useTheme } from '@/design';
 import { FactRow } from '@/patterns';
 
@@ -8,8 +7,6 @@ import type { ReceiptViewRow } from './receiptView';
 
 export function FieldRow({ row: { label, value, review } }: { row: ReceiptViewRow }) {
   const { color, radius, space } = useTheme();
-  // A masked card number would otherwise show its last digits first.
-  const shown = /[آ-ی]/.test(value) ? value : leftToRight(value);
   return (
     <View
       style={[
@@ -17,7 +14,7 @@ export function FieldRow({ row: { label, value, review } }: { row: ReceiptViewRo
         review && { backgroundColor: color.statusWarningBg },
       ]}
     >
-      <FactRow label={label} value={review ? `✏️ ${shown}` : shown} />
+      <FactRow label={label} value={review ? `✏️ ${value}` : value} />
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { AppButton, TextField } from '@/design';
 
 import type { ReceiptQuestion } from './receiptForm';
+import { withCodesInOrder } from '../bubble/answerText';
 import { Notice } from '../parts/Notice';
 
 interface QuestionBlockProps {
@@ -19,7 +20,7 @@ export function QuestionBlock({ question: { text, options }, onAnswer, testID }:
       {options.map(({ id, label }, place) => (
         <AppButton
           key={place}
-          title={label}
+          title={withCodesInOrder(label)}
           variant="secondary"
           onPress={() => id && onAnswer(id)}
           testID={`${testID}-option-${id}`}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { toLatinDigits } from '@/core/format/digits';
-import { AppButton, AppText, TextField, useTheme } from '@/design';
+import { AppButton, AppText, InlineMessage, TextField, useTheme } from '@/design';
 import { Divider } from '@/patterns';
 
 import { QuestionBlock } from './QuestionBlock';
@@ -21,26 +21,25 @@ interface ReceiptPrepareProps {
 /** Registers a read receipt as a received payment. */
 export function ReceiptPrepare({ receipt, attachmentId, getSessionId, testID }: ReceiptPrepareProps) {
   const { space } = useTheme();
-  const { form, step, isBusy, edit, prepare, editAgain, settle } = useReceiptRegistration(
-    receipt,
-    attachmentId,
-    getSessionId,
-  );
+  const registration = useReceiptRegistration(receipt, attachmentId, getSessionId);
+  const { form, step, mayBeRegistered, isBusy, edit, prepare } = registration;
 
   if (step.phase === 'blocked') return <Notice text={step.error} tone="danger" testID={`${testID}-error`} />;
 
-  if ('proposal' in step) {
+  if (step.phase === 'confirm') {
     return (
       <View testID={testID}>
         <ConfirmCard
           confirm={step.proposal}
-          onDecided={(_, result) => settle(step.proposal, result)}
+          result={step.result}
+          onDecided={(_, result) => registration.settle(step.proposal, result)}
+          onDoubt={() => registration.noteDoubt(step.proposal)}
           testID={`${testID}-card`}
         >
           <AppButton
             title="ویرایش دوباره"
             variant="secondary"
-            onPress={editAgain}
+            onPress={registration.editAgain}
             testID={`${testID}-edit`}
           />
         </ConfirmCard>
@@ -83,6 +82,13 @@ export function ReceiptPrepare({ receipt, attachmentId, getSessionId, testID }: 
         />
       )}
       {step.phase === 'editing' && <Notice text={step.error} tone="danger" testID={`${testID}-error`} />}
+      {mayBeRegistered && (
+        <InlineMessage
+          tone="warning"
+          text="پاسخ ثبت قبلی نرسید و شاید این پرداخت ثبت شده باشد؛ پیش از ثبت دوباره، حساب مشتری را ببینید."
+          testID={`${testID}-doubt`}
+        />
+      )}
       <AppButton
         title="تأیید پیش‌نمایشِ ثبت"
         loading={isBusy}

@@ -1,9 +1,8 @@
-import { useState } from 'react';
-
 import { errorText } from '@/core/server/apiError';
 import { arrayOf } from '@/core/server/lists';
 
-import { formOf, questionOf, type ReceiptForm, type ReceiptQuestion } from './receiptForm';
+import { type Registration, type RegistrationStep, useKeptRegistration } from './KeptRegistrations';
+import { formOf, questionOf, type ReceiptForm } from './receiptForm';
 import { usePrepareReceipt } from '../changes';
 import { NO_ANSWER, statusOf } from '../errors';
 import type {
@@ -13,15 +12,7 @@ import type {
   VoucherReading,
 } from '../payloads';
 
-type Step =
-  | { phase: 'editing'; error?: string }
-  | { phase: 'question'; question: ReceiptQuestion }
-  | { phase: 'confirm' | 'done'; proposal: ActionProposal }
-  | { phase: 'blocked'; error: string };
-
-type Answers = Partial<Record<ReceiptQuestion['field'], string>>;
-
-function stepAfter(answer: ReceiptPrepareAnswer): Step {
+function stepAfter(answer: ReceiptPrepareAnswer): RegistrationStep {
   const { confirmation_required, action_id, expires_at, preview, complete } = answer;
   const errors = arrayOf(answer.errors);
   if (errors.length > 0) return { phase: 'editing', error: errors.join('\n') };
@@ -32,7 +23,7 @@ function stepAfter(answer: ReceiptPrepareAnswer): Step {
   return { phase: 'editing', error: 'پیش‌نمایشی برای این رسید ساخته نشد.' };
 }
 
-function stepAfterFailure(failure: unknown): Step {
+function stepAfterFailure(failure: unknown): RegistrationStep {
   const status = statusOf(failure);
   return {
     phase: status === 403 || status === 404 ? 'blocked' : 'editing',
@@ -41,8 +32,9 @@ function stepAfterFailure(failure: unknown): Step {
 }
 
 /** The card leaves with any result but "done", so the form has to say why nothing was registered. */
-function stepAfterDecision(proposal: ActionProposal, { status, message }: AssistantActionResult): Step {
-  if (status === 'done') return { phase: 'done', proposal };
+function stepAfterDecision(proposal: ActionProposal, result: AssistantActionResult): RegistrationStep {
+  const { status, message } = result;
+  if (status === 'done') return { phase: 'confirm', proposal, result };
   return { phase: 'editing', error: status === 'cancelled' ? undefined : message || 'ثبت رسید انجام نشد.' };
 }
 
@@ -54,14 +46,19 @@ export function useReceiptRegistration(
 ) {
   const receiptIndex = Math.max(0, receipt.index - 1);
   const preparing = usePrepareReceipt(attachmentId, receiptIndex);
-  const [form, setForm] = useState(() => formOf(receipt));
-  const [answers, setAnswers] = useState<Answers>({});
-  const [step, setStep] = useState<Step>({ phase: 'editing' });
+  const [{ form, answers, step, unclearId }, change] = useKeptRegistration(
+    `${attachmentId} ${receiptIndex}`,
+    {
+      form: formOf(receipt),
+      answers: {},
+      step: { phase: 'editing' },
+    },
+  );
+  const goTo = (next: RegistrationStep) => change(() => ({ step: next }));
 
-  async function prepare(further: Answers = {}) {
+  async function prepare(further: Registration['answers'] = {}) {
     const given = { ...answers, ...further };
-    setAnswers(given);
-    setStep({ phase: 'editing' });
+    change(() => ({ answers: given, step: { phase: 'editing' } }));
     const outcome = await preparing.run({
       sessionId: getSessionId(),
       attachmentId,
@@ -71,17 +68,22 @@ export function useReceiptRegistration(
       amountRial: form.amount,
       ...given,
     });
-    setStep(outcome.isDone ? stepAfter(outcome.result) : stepAfterFailure(outcome.error));
+    goTo(outcome.isDone ? stepAfter(outcome.result) : stepAfterFailure(outcome.error));
   }
 
   return {
     form,
     step,
+    mayBeRegistered: !!unclearId,
     isBusy: preparing.isBusy,
-    edit: (change: Partial<ReceiptForm>) => setForm(last => ({ ...last, ...change })),
+    edit: (typed: Partial<ReceiptForm>) => change(last => ({ form: { ...last.form, ...typed } })),
     prepare,
-    editAgain: () => setStep({ phase: 'editing' }),
+    editAgain: () => goTo({ phase: 'editing' }),
+    noteDoubt: (proposal: ActionProposal) => change(() => ({ unclearId: proposal.action_id })),
     settle: (proposal: ActionProposal, result: AssistantActionResult) =>
-      setStep(stepAfterDecision(proposal, result)),
+      change(last => ({
+        step: stepAfterDecision(proposal, result),
+        unclearId: last.unclearId === proposal.action_id ? undefined : last.unclearId,
+      })),
   };
 }

@@ -1,4 +1,4 @@
-import { leftToRight } from '@/core/format/digits';
+import { inOrder } from '@/core/format/digits';
 import { BottomSheet } from '@/design';
 import { Caption, FailsAlone } from '@/patterns';
 
@@ -21,7 +21,7 @@ export function BarcodeResultSheet({ visible, result, onAddToCart, onClose }: Ba
         subject={result}
         draw={({ codes, products, document, message }) => (
           <>
-            <Caption text={codes.map(({ type, text }) => leftToRight(`${type}: ${text}`)).join('\n')} />
+            <Caption text={codes.map(({ type, text }) => inOrder(`${type}: ${text}`)).join('\n')} />
             {!!products?.items.length && (
               <ProductsCard products={products} onAddToCart={onAddToCart} testID="barcode-products" />
             )}

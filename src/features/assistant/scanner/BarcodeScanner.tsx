@@ -13,7 +13,7 @@ import { Notice } from '../parts/Notice';
 export function BarcodeScanner({ onClose, ...listeners }: ScanListeners & { onClose: () => void }) {
   const { color, radius, space } = useTheme();
   const { isGranted, ask } = useCameraAccess();
-  const { status, isWindowOver, isReadingGallery, onCodeInView, pickFromGallery, scanAgain } = useScanning(
+  const { status, isWindowOver, isReadingGallery, onCodeInView, scanFromGallery, scanAgain } = useScanning(
     isGranted,
     listeners,
   );
@@ -45,7 +45,7 @@ export function BarcodeScanner({ onClose, ...listeners }: ScanListeners & { onCl
           title={isReadingGallery ? 'در حال خواندن…' : 'انتخاب عکس از گالری'}
           variant="secondary"
           disabled={isReadingGallery}
-          onPress={() => void pickFromGallery()}
+          onPress={() => void scanFromGallery()}
           testID="btn-scanner-gallery"
         />
         <AppButton title="انصراف" variant="secondary" onPress={onClose} testID="btn-scanner-cancel" />

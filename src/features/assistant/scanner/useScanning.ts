@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { pickImage } from '@/design/pictures';
+import { pickFromGallery } from '@/design/pictures';
 
 import { BarcodeRequestError, scanBarcodeFrame } from './service';
 import type { BarcodeResult } from '../payloads';
@@ -47,14 +47,14 @@ export function useScanning(isWatching: boolean, { onResult, onFail }: ScanListe
   }
 
   async function readFromGallery() {
-    const image = await pickImage('gallery');
+    const image = await pickFromGallery();
     if (!image) return;
     setIsReadingGallery(true);
     setStatus('');
     onResult(await scanBarcodeFrame({ ...image, name: image.file?.name ?? 'barcode.jpg' }));
   }
 
-  async function pickFromGallery() {
+  async function scanFromGallery() {
     await readFromGallery().catch(failure =>
       onFail(messageOf(failure) || 'عکس خوانده نشد؛ دوباره تلاش کنید.'),
     );
@@ -71,7 +71,7 @@ export function useScanning(isWatching: boolean, { onResult, onFail }: ScanListe
     isWindowOver,
     isReadingGallery,
     onCodeInView,
-    pickFromGallery,
+    scanFromGallery,
     scanAgain,
   };
 }

@@ -109,6 +109,7 @@ export function AssistantConversation({
           <PinnedProposal
             key={pinned.action_id}
             proposal={pinned}
+            result={confirmDecisions[pinned.action_id]}
             onDecided={onConfirmDecided}
             onPostpone={postpone}
           />

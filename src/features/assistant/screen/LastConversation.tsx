@@ -2,6 +2,7 @@ import { Skeleton } from '@/design';
 
 import { AssistantConversation, type AssistantConversationProps } from './AssistantConversation';
 import { useAssistantBoot } from '../conversation/boot';
+import { RegistrationKeeper } from '../receipt/KeptRegistrations';
 
 interface LastConversationProps extends Omit<AssistantConversationProps, 'boot'> {
   /** How many new conversations the user has begun on this screen. */
@@ -11,5 +12,10 @@ interface LastConversationProps extends Omit<AssistantConversationProps, 'boot'>
 /** Goes on with the conversation that the device remembers, or begins one. */
 export function LastConversation({ counter, ...conversation }: LastConversationProps) {
   const { data: boot } = useAssistantBoot(counter);
-  return boot ? <AssistantConversation boot={boot} {...conversation} /> : <Skeleton height={200} />;
+  if (!boot) return <Skeleton height={200} />;
+  return (
+    <RegistrationKeeper>
+      <AssistantConversation boot={boot} {...conversation} />
+    </RegistrationKeeper>
+  );
 }

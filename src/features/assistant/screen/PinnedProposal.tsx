@@ -2,20 +2,23 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppButton, useTheme } from '@/design';
-import { FailsAlone } from '@/patterns';
+import { FailsAlone, useTakesPress } from '@/patterns';
 
 import { ConfirmCard } from '../confirm/ConfirmCard';
 import type { ActionProposal, AssistantActionResult } from '../payloads';
 
 interface PinnedProposalProps {
   proposal: ActionProposal;
+  /** Only a failure is still pinned. */
+  result?: AssistantActionResult;
   onDecided: (actionId: string, result: AssistantActionResult) => void;
   onPostpone: (actionId: string) => void;
 }
 
 /** The newest open proposal once more, where it can't scroll out of sight. */
-export function PinnedProposal({ proposal, onDecided, onPostpone }: PinnedProposalProps) {
+export function PinnedProposal({ proposal, result, onDecided, onPostpone }: PinnedProposalProps) {
   const { space } = useTheme();
+  const takesPress = useTakesPress();
   const box = useRef<ScrollView>(null);
   // Where a proposal is long, or the keyboard takes its room, the total and the buttons stay in view.
   const showEnd = () => box.current?.scrollToEnd({ animated: false });
@@ -32,13 +35,19 @@ export function PinnedProposal({ proposal, onDecided, onPostpone }: PinnedPropos
         <FailsAlone
           subject={proposal}
           draw={confirm => (
-            <ConfirmCard confirm={confirm} onDecided={onDecided} testID="assistant-pinned-card" />
+            <ConfirmCard
+              confirm={confirm}
+              result={result}
+              onDecided={onDecided}
+              testID="assistant-pinned-card"
+            />
           )}
         />
       </ScrollView>
       <AppButton
-        title="بعداً"
+        title={result ? 'بستن' : 'بعداً'}
         variant="secondary"
+        disabled={!takesPress}
         onPress={() => onPostpone(proposal.action_id)}
         testID="btn-pinned-later"
       />

@@ -3,6 +3,7 @@ import {
   AssistantRateLimitError,
   AssistantRequestError,
   AssistantUnavailableError,
+  connectionLost,
   errorMessageOf,
   NO_ANSWER,
   retryAfterSeconds,
@@ -41,5 +42,12 @@ export async function* streamReply({
   if (status === 503) throw await refusalOf(response, 'دستیار در دسترس نیست؛ کمی بعد دوباره امتحان کنید.');
   if (!ok) throw await refusalOf(response);
   if (!response.body) throw new AssistantRequestError(NO_ANSWER, status);
-  yield* readSseEvents(response.body, signal);
+
+  let isReply = false;
+  for await (const event of readSseEvents(response.body, signal)) {
+    isReply = true;
+    yield event;
+  }
+  // A hotel's or an operator's sign-in page answers whatever is asked with 200.
+  if (!isReply && !signal.aborted) throw connectionLost();
 }

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { inOrder } from '@/core/format/digits';
 import { AppText, SegmentedControl, useTheme } from '@/design';
 import { Caption } from '@/patterns';
 
-import { columnWidths } from './cells';
+import { useColumnFit } from './columns';
 import { Grid } from './Grid';
 import { type GridColumn, GridLine } from './GridLine';
 import { RowCard } from './RowCard';
@@ -24,8 +25,10 @@ interface AnswerTableProps {
 export function AnswerTable({ block: { title, header, rows, total, notes }, testID }: AnswerTableProps) {
   const { space } = useTheme();
   const [mode, setMode] = useState<'grid' | 'cards'>('grid');
-  const lines = total ? [...rows, total] : rows;
-  const columns = columnWidths([header, ...lines]).map((width): GridColumn => ({ width, align: 'center' }));
+  const lines = (total ? [...rows, total] : rows).map(cells => cells.map(inOrder));
+  const isTotal = (place: number) => place === rows.length;
+  const fit = useColumnFit([header, ...lines]);
+  const columns = fit.widths.map((width): GridColumn => ({ width, align: 'center' }));
 
   return (
     <View testID={testID} style={{ gap: space[2] }}>
@@ -38,10 +41,10 @@ export function AnswerTable({ block: { title, header, rows, total, notes }, test
         testID={`${testID}-mode`}
       />
       {mode === 'grid' ? (
-        <Grid>
+        <Grid fit={fit}>
           <GridLine kind="header" cells={header} columns={columns} />
           {lines.map((cells, place) => (
-            <GridLine key={place} kind={cells === total ? 'total' : 'body'} cells={cells} columns={columns} />
+            <GridLine key={place} kind={isTotal(place) ? 'total' : 'body'} cells={cells} columns={columns} />
           ))}
         </Grid>
       ) : (
@@ -50,7 +53,7 @@ export function AnswerTable({ block: { title, header, rows, total, notes }, test
             key={place}
             title={cells[0]}
             facts={header.map((label, column) => ({ label, value: cells[column] })).slice(1)}
-            isTotal={cells === total}
+            isTotal={isTotal(place)}
           />
         ))
       )}

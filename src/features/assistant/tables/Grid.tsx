@@ -1,27 +1,48 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { toPersianDigits } from '@/core/format/digits';
 import { useTheme } from '@/design';
+import { Caption } from '@/patterns';
+
+import type { ColumnFit } from './columns';
+import { frameSnapping } from './snapping';
+
+interface GridProps {
+  fit: ColumnFit;
+  children: ReactNode;
+}
 
 /** The frame of a table, which scrolls sideways where its columns need more than the answer's width. */
-export function Grid({ children }: { children: ReactNode }) {
+export function Grid({ fit: { widths, inView }, children }: GridProps) {
   const { color, radius } = useTheme();
+  const goesOn = inView < widths.length;
   return (
-    <ScrollView
-      horizontal
-      nestedScrollEnabled
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      tabIndex={0}
-      style={[styles.frame, { borderColor: color.borderSubtle, borderRadius: radius.lg }]}
-      contentContainerStyle={styles.fill}
-    >
-      <View style={styles.fill}>{children}</View>
-    </ScrollView>
+    <>
+      <Caption
+        text={
+          goesOn && `جدول ${toPersianDigits(widths.length)} ستون دارد؛ برای دیدن بقیه آن را به کنار بکشید.`
+        }
+      />
+      {/* A border of the scroll view's own would be no part of its pages. */}
+      <View style={[styles.frame, { borderColor: color.borderSubtle, borderRadius: radius.lg }]}>
+        <ScrollView
+          horizontal
+          nestedScrollEnabled
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          tabIndex={0}
+          {...frameSnapping}
+          contentContainerStyle={{ width: `${(100 * widths.length) / inView}%` }}
+        >
+          <View style={styles.fill}>{children}</View>
+        </ScrollView>
+      </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  frame: { flexGrow: 0, borderWidth: 1 },
+  frame: { borderWidth: 1, overflow: 'hidden' },
   fill: { flexGrow: 1 },
 });

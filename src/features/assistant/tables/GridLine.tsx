@@ -1,10 +1,9 @@
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
-import { AppText, useTheme } from '@/design';
-import { selectedButton } from '@/patterns';
+import { useTheme } from '@/design';
+import { selectedButton, UnbrokenText } from '@/patterns';
 
-/** Of the window's width: what lies around an answer's table, and a glimpse of its second column that shows there is more. */
-const BESIDE_FIRST_COLUMN = 150;
+import { columnSnapping } from './snapping';
 
 export interface GridColumn {
   width: number;
@@ -17,7 +16,6 @@ interface GridLineProps {
   /** One for each column; further ones don't show. */
   cells: readonly string[];
   columns: readonly GridColumn[];
-  numberOfLines?: number;
   isHighlighted?: boolean;
   /** Makes the whole line a button. */
   onPress?: () => void;
@@ -30,14 +28,12 @@ export function GridLine({
   kind = 'body',
   cells,
   columns,
-  numberOfLines = 2,
   isHighlighted = false,
   onPress,
   cellButtonOf,
   testID,
 }: GridLineProps) {
   const { color } = useTheme();
-  const firstColumnRoom = useWindowDimensions().width - BESIDE_FIRST_COLUMN;
   const rule = { borderColor: color.borderSubtle };
   const style = [
     styles.line,
@@ -47,18 +43,21 @@ export function GridLine({
   ];
 
   const content = columns.map(({ width, align, isNumeric }, place) => {
-    const extent =
-      place === 0 ? { width: Math.min(width, firstColumnRoom) } : [styles.ruledBefore, { width }];
-    const cellStyle = [styles.cell, rule, extent, { alignItems: align }];
+    const cellStyle = [
+      styles.cell,
+      columnSnapping,
+      rule,
+      place > 0 && styles.ruledBefore,
+      { width, alignItems: align },
+    ];
     const text = (
-      <AppText
+      <UnbrokenText
         variant={kind === 'body' ? 'caption' : 'label'}
-        numberOfLines={numberOfLines}
         isTabular={isNumeric}
         style={[styles.text, align === 'center' && styles.centred]}
       >
-        {cells[place]}
-      </AppText>
+        {cells[place] ?? ''}
+      </UnbrokenText>
     );
     return cellButtonOf ? (
       <Pressable key={place} accessibilityRole="button" {...cellButtonOf(place)} style={cellStyle}>

@@ -1,4 +1,5 @@
-import { columnWidths, formatCell, isNumericColumn, nextSort, sortRows, type SortState } from './cells';
+import { formatCell, isNumericColumn, nextSort, sortRows, type SortState } from './cells';
+import { useColumnFit } from './columns';
 import { Grid } from './Grid';
 import { type GridColumn, GridLine } from './GridLine';
 import type { TablePayload, TableRow } from '../payloads';
@@ -25,16 +26,16 @@ export function SortableGrid({ table, sort, onSort, highlighted, onHighlight, te
       return column.key in total ? formatCell(column, total[column.key]) : '';
     });
 
-  const widths = columnWidths([columns.map(({ label }) => label), ...rows.map(cellsOf), totalCells ?? []]);
-  const headerColumns = widths.map((width): GridColumn => ({ width, align: 'flex-start' }));
+  const fit = useColumnFit([columns.map(({ label }) => label), ...rows.map(cellsOf), totalCells ?? []]);
+  const headerColumns = fit.widths.map((width): GridColumn => ({ width, align: 'flex-start' }));
   const bodyColumns = columns.map(isNumericColumn).map((isNumeric, place): GridColumn => ({
-    width: widths[place],
+    width: fit.widths[place],
     align: isNumeric ? 'flex-end' : 'flex-start',
     isNumeric,
   }));
 
   return (
-    <Grid>
+    <Grid fit={fit}>
       <GridLine
         kind="header"
         cells={columns.map(({ key, label }) => label + (sort?.key === key ? SORT_MARKS[sort.direction] : ''))}

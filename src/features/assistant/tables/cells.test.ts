@@ -1,4 +1,4 @@
-import { columnWidths, formatCell, nextSort, sortRows, type SortState } from './cells';
+import { formatCell, nextSort, sortRows, type SortState } from './cells';
 
 const columnOf = (type: string) => ({ key: 'v', label: '', type });
 
@@ -10,20 +10,10 @@ test.each([
   ['number', -2.5, '-۲'],
   ['number', 0, '۰'],
   ['percent', 12.5, '۱۲٫۵٪'],
-  ['text', 'A-12', 'A-۱۲'],
+  ['text', 'A-12', '\u200f\u2066A-۱۲\u2069'],
   ['text', null, '—'],
 ])('a %s cell of %j', (type, value, text) => {
   expect(formatCell(columnOf(type), value)).toBe(text);
-});
-
-test('a column is as wide as its longest text, within bounds', () => {
-  expect(
-    columnWidths([
-      ['abcd', '', ''],
-      ['', 'x'.repeat(20)],
-      ['', '', 'x'.repeat(40), 'beyond'],
-    ]),
-  ).toEqual([96, 204, 260]);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
-import { formatMoney, MISSING } from '@/core/format/money';
+import { formatCode, formatMoney, MISSING } from '@/core/format/money';
 
 import type { CellValue, TableColumn, TableRow } from '../payloads';
 
@@ -19,18 +19,10 @@ export function numberOf(value: CellValue): number {
 
 export function formatCell(column: TableColumn, value: CellValue): string {
   if (isEmpty(value)) return MISSING;
-  if (!isNumericColumn(column)) return toPersianDigits(value);
+  if (!isNumericColumn(column)) return formatCode(value);
   const number = column.type === 'percent' ? Number(value) : numberOf(value);
   if (Number.isNaN(number)) return String(value);
   return column.type === 'percent' ? `${toPersianDigits(number).replace('.', '٫')}٪` : formatMoney(number);
-}
-
-/** Each column as wide as its longest text needs, within bounds; the first line is the header. */
-export function columnWidths(lines: readonly (readonly string[])[]): number[] {
-  return lines[0].map((_, column) => {
-    const longest = lines.reduce((most, line) => Math.max(most, line[column]?.length ?? 0), 0);
-    return Math.min(260, Math.max(96, longest * 9 + 24));
-  });
 }
 
 export interface SortState {

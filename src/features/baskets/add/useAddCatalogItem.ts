@@ -1,4 +1,5 @@
 import type { ItemKind } from '@/core/server/itemKinds';
+import { sessionGeneration } from '@/core/session/sessionStore';
 import { useShopId } from '@/core/session/useShopId';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
@@ -41,30 +42,32 @@ export function useAddCatalogItem(item: ItemOfSeller, handlers: ChangeHandlers<I
       async send({ orderHeaderId, qty, change }: ItemWish) {
         const basketId = orderHeaderId ?? (await firstDraftFor(kind, ownerNetworkId));
         if (change.kind === 'add') await addGalleryItem({ ...item, orderHeaderId: basketId, qty });
-        else await setLineQty(basketId, change.orderDetailId, qty);
+        else if (change.kind === 'update') await updateLineQty(change.orderDetailId, qty);
+        else await deleteLine(basketId, change.orderDetailId);
       },
-      async hasArrived(_, { orderHeaderId, qty }) {
+      thingOf: ({ change }) => change.kind,
+      async hasArrived({ orderHeaderId, qty, change }) {
+        // A line that is there can be set, or deleted, as often as you like.
+        if (change.kind !== 'add') return false;
         const basketId = orderHeaderId ?? (await findDraft(kind, ownerNetworkId));
         if (!basketId) return false;
         const { lines } = await fetchAllBasketLines(basketId);
-        const line = lines.find(({ msbiId }) => msbiId === marketSourceBaseItemId);
-        if (line) await setLineQty(basketId, line.orderDetailId, qty);
-        return line !== undefined || qty === 0;
+        return lines.some(line => line.msbiId === marketSourceBaseItemId && line.qty === qty);
       },
+      correction: 'برای اصلاح، تعداد آن را در سبد تغییر دهید.',
     },
     handlers,
   );
 }
 
-function setLineQty(orderHeaderId: string, orderDetailId: string, qty: number): Promise<void> {
-  return qty > 0 ? updateLineQty(orderDetailId, qty) : deleteLine(orderHeaderId, orderDetailId);
-}
-
-/** By kind and seller: items that are added while their first basket is being made all go into that one. */
+/**
+ * By session, kind and seller: items that are added while their first basket is being made all go into that one. What an
+ * ended session has begun never ends.
+ */
 const draftsInTheMaking = new Map<string, Promise<string>>();
 
 function firstDraftFor(kind: ItemKind, ownerNetworkId: string): Promise<string> {
-  const name = `${kind} ${ownerNetworkId}`;
+  const name = `${sessionGeneration.get()} ${kind} ${ownerNetworkId}`;
   const draft =
     draftsInTheMaking.get(name) ??
     makeDraft(kind, ownerNetworkId).finally(() => draftsInTheMaking.delete(name));

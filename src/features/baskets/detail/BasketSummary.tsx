@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
-import { MISSING } from '@/core/format/money';
+import { formatCode } from '@/core/format/money';
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { AppButton, AppText, Card, FilterButton, useTheme } from '@/design';
 import { FactRow, PillButton, Row, SquareButton } from '@/patterns';
@@ -55,7 +55,7 @@ export function BasketSummary({
         )}
       </Row>
       <View style={{ gap: space[1] }}>
-        <FactRow label="شماره سبد خرید" value={toPersianDigits(basketNumber ?? MISSING)} />
+        <FactRow label="شماره سبد خرید" value={formatCode(basketNumber)} />
         <FactRow label={`${ITEM_KINDS[kind].noun} (ردیف)`} value={toPersianDigits(rowCount)} />
         <FactRow label="تعداد" value={toPersianDigits(totalItems ?? 0)} />
         <FactRow label="جمع سبد" value={amountText(totalAmountStr, totalAmount)} isMain />

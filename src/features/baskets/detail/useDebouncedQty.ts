@@ -27,6 +27,7 @@ export function useDebouncedQty(orderHeaderId: string, line: OrderLine, onFailur
       key: [...basketKeys.edits(shop, orderHeaderId), 'qty', line.orderDetailId],
       title: `تغییر تعداد «${line.itemDesc || MISSING}»`,
       saved: line.qty ?? 0,
+      source: [...basketKeys.all(shop), 'lines', orderHeaderId],
       save: wanted => updateLineQty(line.orderDetailId, wanted),
       stale: basketReads(shop),
       delayMs: PAUSE_MS,

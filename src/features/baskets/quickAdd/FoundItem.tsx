@@ -1,9 +1,8 @@
-import { MISSING } from '@/core/format/money';
 import { AppText } from '@/design';
 import { ResultRow } from '@/patterns';
 
 import type { ItemSearchRow } from '../rules';
-import { originOf, priceTextOf } from './rules';
+import { originOf, priceTextOf, titleOf } from './rules';
 
 interface FoundItemProps {
   item: ItemSearchRow;
@@ -18,7 +17,7 @@ export function FoundItem({ item, onPress }: FoundItemProps) {
       testID={`quick-item-${item.ownerMarketSourceBaseItemId}`}
     >
       <AppText variant="label" numberOfLines={2}>
-        {item.display || MISSING}
+        {titleOf(item)}
       </AppText>
       <AppText variant="caption" tone="muted">
         {originOf(item)}

@@ -1,12 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
-import { MISSING } from '@/core/format/money';
 import { AppText, InlineMessage, useTheme } from '@/design';
 import { FactRow, QtyStepper } from '@/patterns';
 
 import type { ItemSearchRow } from '../rules';
-import { orderMinOf, originOf, priceTextOf, valueTextOf } from './rules';
+import { orderMinOf, originOf, priceTextOf, titleOf, valueTextOf } from './rules';
 
 interface PickedItemProps {
   item: ItemSearchRow;
@@ -32,7 +31,7 @@ export function PickedItem({ item, qty, onChangeQty, isAdding, onDrop, message }
         },
       ]}
     >
-      <AppText variant="heading5">{item.display || MISSING}</AppText>
+      <AppText variant="heading5">{titleOf(item)}</AppText>
       <AppText variant="caption" tone="muted">
         {originOf(item)}
       </AppText>

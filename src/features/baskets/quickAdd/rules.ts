@@ -1,4 +1,5 @@
-import { leftToRight, rightToLeft } from '@/core/format/digits';
+import { inOrder, rightToLeft, withCodeInOrder } from '@/core/format/digits';
+import { MISSING } from '@/core/format/money';
 
 import { type ItemSearchRow, minQtyOf } from '../rules';
 import { amountText } from '../texts';
@@ -12,8 +13,12 @@ export function orderMinOf(item: ItemSearchRow): number {
   return minQtyOf(item) || 1;
 }
 
+export function titleOf({ display, itemPartNumber }: ItemSearchRow): string {
+  return withCodeInOrder(display || MISSING, itemPartNumber);
+}
+
 export function originOf({ itemPartNumber, producer }: ItemSearchRow): string {
-  return rightToLeft([itemPartNumber && leftToRight(itemPartNumber), producer].filter(Boolean).join(' | '));
+  return rightToLeft([inOrder(itemPartNumber), producer].filter(Boolean).join(' | '));
 }
 
 export function priceTextOf({ hasDisplayColor, salePriceDisplay, salePrice }: ItemSearchRow): string {

@@ -29,6 +29,7 @@ export function useSending({ orderHeaderId, kind, savedWarehouseId, onSent }: Se
       title: 'ثبت انبار سبد',
       failureText: 'انبار ثبت نشد؛ دوباره تلاش کنید.',
       saved: savedWarehouseId ?? '',
+      source: basketKeys.lines(shop, orderHeaderId),
       save: picked => setBasketWarehouse(orderHeaderId, picked),
       stale: basketReads(shop),
       delayMs: 0,
@@ -38,30 +39,28 @@ export function useSending({ orderHeaderId, kind, savedWarehouseId, onSent }: Se
   const warehouseId = pickedId ?? (warehouse.value || null);
   const lacksWarehouse = kind === 'goods' && !warehouseId;
 
-  function saveWarehouse(picked: string) {
-    setWarehouseFailure('');
-    warehouse.change(picked);
-  }
-
   function pickWarehouse(picked: string) {
     if (sending.isBusy) return;
     sending.forgetFailure();
+    setWarehouseFailure('');
     setPickedId(picked);
-    saveWarehouse(picked);
+    warehouse.change(picked);
   }
 
-  function send() {
+  async function send() {
     setIsTried(true);
     if (lacksWarehouse) return;
-    // A pick that wasn't saved gets another try; a saved one costs no request.
-    if (pickedId) saveWarehouse(pickedId);
-    void sending.run();
+    setWarehouseFailure('');
+    // A pick that wasn't saved gets another try, but only together with the basket: that may have left already.
+    if (pickedId) warehouse.hold(pickedId);
+    await sending.run();
+    warehouse.discard();
   }
 
   return {
     warehouseId,
     pickWarehouse,
-    send,
+    send: () => void send(),
     isBusy: sending.isBusy,
     isSending: sending.isSending,
     message: isTried && lacksWarehouse ? 'انتخاب انبار الزامی است.' : warehouseFailure || sending.message,

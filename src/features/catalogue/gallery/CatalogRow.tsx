@@ -2,8 +2,7 @@ import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { toPersianDigits } from '@/core/format/digits';
-import { MISSING } from '@/core/format/money';
+import { formatCode, MISSING } from '@/core/format/money';
 import { Marquee, useTheme } from '@/design';
 import { ServerThumbnail } from '@/patterns';
 
@@ -67,7 +66,7 @@ export const CatalogRow = memo(function CatalogRow({
           />
           {!!categories && <CategoryLine text={categories} testID={`catalog-categories-${itemId}`} />}
           <View style={[styles.chips, { gap: space[1] }]}>
-            {!!code && <ItemChip text={toPersianDigits(code)} tone="secondary" isCode />}
+            {!!code && <ItemChip text={formatCode(code)} tone="secondary" />}
             {!!producer && <ItemChip text={producer} tone="primary" />}
           </View>
         </View>

@@ -1,7 +1,6 @@
 import { formatJalaliDate } from '@/core/format/dates';
 import { formatCode, MISSING, rialText } from '@/core/format/money';
-import { AppText } from '@/design';
-import { type Fact, FactRows, TextLink, useMoves } from '@/patterns';
+import { Copyable, type Fact, FactRows, TextLink, useMoves } from '@/patterns';
 
 import { chequeAmountOf, chequeBankLinesOf, type ChequeRow, partyOf } from '../rules';
 
@@ -52,10 +51,5 @@ export function ChequeFacts({ cheque, onLeave }: ChequeFactsProps) {
 /** Its text can be copied, for a bank's app or a message. */
 function fact(label: string, text: string | null | undefined): Fact | null {
   if (!text || text === MISSING) return null;
-  const value = (
-    <AppText variant="label" selectable>
-      {text}
-    </AppText>
-  );
-  return { label, value };
+  return { label, value: <Copyable>{text}</Copyable> };
 }

@@ -62,6 +62,6 @@ export function CustomerCardRowCard({ row, columns, onView, testID }: CustomerCa
 
 const styles = StyleSheet.create({
   names: { flex: 1 },
-  code: { alignSelf: 'flex-start', writingDirection: 'ltr' },
+  code: { alignSelf: 'flex-start' },
   values: { flexDirection: 'row', flexWrap: 'wrap' },
 });

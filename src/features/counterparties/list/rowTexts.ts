@@ -1,5 +1,4 @@
 import { formatJalaliDate } from '@/core/format/dates';
-import { toPersianDigits } from '@/core/format/digits';
 import { formatCode, formatMoney, MISSING } from '@/core/format/money';
 import {
   type ColumnDescription,
@@ -40,13 +39,13 @@ export function displayValueOf(
   format: (amount: number) => string = formatMoney,
 ): string {
   const readyText = row[`${field}Str`] ?? row[`${field}str`];
-  if (typeof readyText === 'string' && readyText.trim()) return toPersianDigits(readyText.trim());
+  if (typeof readyText === 'string' && readyText.trim()) return formatCode(readyText.trim());
 
   const value = row[field];
   if (typeof value === 'number') return isMoneyField(field) ? format(value) : formatCode(value);
   if (typeof value === 'boolean') return value ? 'بله' : 'خیر';
   if (typeof value !== 'string' || value === '') return MISSING;
-  return startsWithDate(value) ? formatJalaliDate(value) : toPersianDigits(value);
+  return startsWithDate(value) ? formatJalaliDate(value) : formatCode(value);
 }
 
 /** The server says what a column means in its header alone. */

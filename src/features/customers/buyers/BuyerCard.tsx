@@ -1,5 +1,3 @@
-import { StyleSheet } from 'react-native';
-
 import { formatCode, MISSING } from '@/core/format/money';
 import { AppText } from '@/design';
 import { PressableCard } from '@/patterns';
@@ -17,7 +15,7 @@ export function BuyerCard({ row, onPress }: BuyerCardProps) {
   return (
     <PressableCard testID={`buyer-card-${row.shopId}`} label={title} onPress={() => onPress(row)}>
       <PartnerHeadline title={title} isActive={!!row.isActive} />
-      <AppText variant="caption" tone="secondary" style={styles.mobile}>
+      <AppText variant="caption" tone="secondary">
         {formatCode(row.mobileNumber)}
       </AppText>
       <AppText variant="caption" tone="muted">
@@ -26,5 +24,3 @@ export function BuyerCard({ row, onPress }: BuyerCardProps) {
     </PressableCard>
   );
 }
-
-const styles = StyleSheet.create({ mobile: { alignSelf: 'flex-start', writingDirection: 'ltr' } });

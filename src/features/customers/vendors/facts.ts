@@ -1,5 +1,4 @@
-import { toPersianDigits } from '@/core/format/digits';
-import { textOf } from '@/core/server/records';
+import { inOrder, toPersianDigits } from '@/core/format/digits';
 import type { StatTile } from '@/design';
 
 import { type OwnerSource, vendorCounts } from './rules';
@@ -11,9 +10,9 @@ export function vendorFactsOf(row: OwnerSource) {
   return [
     { label: 'نام تامین‌کننده', value: row.ownerSourceName },
     { label: 'نام مستعار', value: row.nickName },
-    { label: 'کد ملی', value: row.nationalCode },
-    { label: 'شناسه ملی', value: row.nationalId },
-    { label: 'کد تفصیلی', value: textOf(row.detailCode) },
+    { label: 'کد ملی', value: inOrder(row.nationalCode) },
+    { label: 'شناسه ملی', value: inOrder(row.nationalId) },
+    { label: 'کد تفصیلی', value: inOrder(row.detailCode) },
     { label: 'درصد کمیسیون خرید', value: commission == null ? null : `${commission}٪` },
     { label: 'تقبل هزینهٔ حمل', value: yesOrNo(row.isFreightCostReimbursable) },
     { label: 'قابل انتخاب توسط مشتری', value: yesOrNo(row.isBuyerSelectable) },

@@ -1,14 +1,7 @@
-import { leftToRight } from '@/core/format/digits';
-import { MISSING } from '@/core/format/money';
 import { Badge, Card, RankedList } from '@/design';
 
 import type { StockAlert } from './rules';
 import { count, digits, nameOf } from '../rules';
-
-/** A line that began with its Latin letters would run from the left as a whole. */
-function partNumberOf({ partNumber }: StockAlert): string {
-  return partNumber ? `\u200F${leftToRight(digits(partNumber))}` : MISSING;
-}
 
 export function StockAlertsWidget({ alerts }: { alerts: StockAlert[] }) {
   return (
@@ -23,7 +16,7 @@ export function StockAlertsWidget({ alerts }: { alerts: StockAlert[] }) {
         rows={alerts.map((alert, place) => ({
           key: `${alert.partNumber ?? place}-${alert.warehouseId}`,
           title: nameOf(alert.itemName),
-          subtitle: `${partNumberOf(alert)} · ${nameOf(alert.warehouseName)} · حداقل ${count(alert.minQty)}`,
+          subtitle: `${digits(alert.partNumber)} · ${nameOf(alert.warehouseName)} · حداقل ${count(alert.minQty)}`,
           value: count(alert.onHandQty),
           trailing: (
             <Badge

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { inOrder } from '@/core/format/digits';
 import { textOf } from '@/core/server/records';
 import { EmptyState, Screen, ScreenHeader, SegmentedControl } from '@/design';
 import { FailsAlone, RowList, useMoves, useRouteParams } from '@/patterns';
@@ -48,7 +49,7 @@ export function OrderDetailScreen() {
     <>
       <ScreenHeader
         testID="header-order"
-        title={order.data?.poNoStr ? `درخواست ${order.data.poNoStr}` : 'جزئیات درخواست'}
+        title={order.data?.poNoStr ? `درخواست ${inOrder(order.data.poNoStr)}` : 'جزئیات درخواست'}
         subtitle={order.data?.sellerBusinessName ?? undefined}
         onBack={() => goBack('/orders')}
       />

@@ -6,6 +6,8 @@ test.each([
   [{ price: 0 }, '۰'],
   [{ price: false }, 'خیر'],
   [{ price: '' }, '—'],
+  [{ price: '2101-10-05' }, '\u200f\u2066۲۱۰۱-۱۰-۰۵\u2069'],
+  [{ price: '1109-13-010' }, '\u200f\u2066۱۱۰۹-۱۳-۰۱۰\u2069'],
 ])('the cell of %j', (item, text) => {
   expect(cellText(item, 'price')).toBe(text);
 });

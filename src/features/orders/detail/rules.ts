@@ -1,5 +1,5 @@
-import { toPersianDigits } from '@/core/format/digits';
-import { MISSING, rialText } from '@/core/format/money';
+import { inOrder, toPersianDigits } from '@/core/format/digits';
+import { formatCode, MISSING, rialText } from '@/core/format/money';
 import { amountText, type TableRow } from '@/core/server/columns';
 import { historyEntryOf } from '@/core/server/stateHistory';
 import type { StatusHistoryEntry } from '@/design';
@@ -15,9 +15,9 @@ interface Line {
 
 export function summaryLines(row: OrderTrackingRow): Line[] {
   return [
-    { label: 'شماره فاکتور', value: row.invoiceNoStr },
-    { label: 'شماره فاکتور مرجع', value: row.refNo },
-    { label: 'شماره طرف مقابل', value: row.counterpartyRefNo || '— ندارد —' },
+    { label: 'شماره فاکتور', value: inOrder(row.invoiceNoStr) },
+    { label: 'شماره فاکتور مرجع', value: inOrder(row.refNo) },
+    { label: 'شماره طرف مقابل', value: inOrder(row.counterpartyRefNo) || '— ندارد —' },
     { label: 'نوع درخواست', value: row.orderTypeDesc },
     { label: 'کاربر ایجادکننده', value: row.userName },
     { label: 'مدت در وضعیت فعلی', value: waitingText(row) },
@@ -53,9 +53,10 @@ export function amountLines(row: OrderTrackingRow): Line[] {
   ];
 }
 
-/** Every number of an item is a quantity or an amount. */
+/** Every number of an item is a quantity or an amount, and no text of it is a date: a code may begin like one. */
 export function cellText(item: TableRow, field: string): string {
-  return toPersianDigits(amountText(item, field));
+  const value = item[`${field}Str`] || item[field];
+  return typeof value === 'string' ? formatCode(value) : amountText(item, field);
 }
 
 export function historyEntries(rows: readonly OrderStateHistoryRow[]): StatusHistoryEntry[] {

@@ -56,7 +56,3 @@ function sentValueOf({ kind, numeric, keepEmpty }: PersonnelFieldSpec, value: Fo
 export function editedPayload(fields: FieldList, record: PersonnelRecord | undefined, edits: FormValues) {
   return toPayload(fields, { ...toFormValues(fields, record), ...edits });
 }
-
-export function isSamePayload(one: Payload, other: Payload): boolean {
-  return Object.keys(one).every(name => one[name] === other[name]);
-}

@@ -1,7 +1,7 @@
 import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
-import { toPersianDigits } from '@/core/format/digits';
+import { formatCode } from '@/core/format/money';
 import { AppText, Badge, useTheme } from '@/design';
 import { PressableCard, Row } from '@/patterns';
 
@@ -33,7 +33,7 @@ export function PersonnelCard({ row, onPress }: PersonnelCardProps) {
           </Row>
           {NUMBERS.filter(([field]) => row[field]).map(([field, label]) => (
             <AppText key={field} variant="caption" tone="muted">
-              {`${label}: ${toPersianDigits(row[field])}`}
+              {`${label}: ${formatCode(row[field])}`}
             </AppText>
           ))}
         </View>

@@ -21,7 +21,7 @@ export function PersonnelBasicForm({ employee, isShown, onCreated }: PersonnelBa
   const wrongLabels = BASIC_FIELDS.filter(({ name }) => form.errors[name]).map(({ label }) => label);
   const hasErrors = wrongLabels.length > 0;
 
-  /** Only its own save concerns a form: the previous person's may end while the next one is being typed. */
+  /** Not by `onDone`: it may end while another tab of the app is in front. */
   async function save(edits: FormValues) {
     const outcome = await saving.run(edits);
     if (!outcome.isDone) return;

@@ -1,10 +1,10 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 
 import { isNotFound } from '@/core/server/apiError';
-import { textOf } from '@/core/server/records';
-import { type ChangeHandlers, type Doubt, useChange } from '@/patterns';
+import { agrees, textOf } from '@/core/server/records';
+import { type ChangeHandlers, useChange } from '@/patterns';
 
-import { editedPayload, type FormValues, type Payload } from '../form/values';
+import { editedPayload, type FormValues } from '../form/values';
 import { personnelKeys } from '../queries';
 import type { Employee } from '../rules';
 import { BASIC_FIELDS } from '../schema/basicRecord';
@@ -16,20 +16,11 @@ export function useSavePersonnel(
   handlers: ChangeHandlers<FormValues, Employee | null>,
 ) {
   const queryClient = useQueryClient();
-  const recipe = employee ? editing(queryClient, employee) : registering();
-  const change = useChange<FormValues, Employee | null, string[] | null>(
+  const recipe = employee ? editing(queryClient, employee) : registering(queryClient);
+  return useChange<FormValues, Employee | null, string[]>(
     { ...recipe, key: [...personnelKeys.all, 'save', employee?.employeeId], stale: [personnelKeys.lists] },
     handlers,
   );
-
-  async function run(edits: FormValues) {
-    const outcome = await change.run(edits);
-    // Kept any earlier, the new record would count as old with all else, and be read as soon as it opens.
-    if (!employee && outcome.isDone && outcome.result) await keepEmployee(queryClient, outcome.result);
-    return outcome;
-  }
-
-  return { ...change, run };
 }
 
 function editing(queryClient: QueryClient, shown: Employee) {
@@ -39,8 +30,8 @@ function editing(queryClient: QueryClient, shown: Employee) {
     doneText: 'اطلاعات پایه ذخیره شد.',
     async send(edits: FormValues) {
       // The whole record goes out, so it has to hold what a colleague has saved meanwhile.
-      const latest = await fetchPersonnel(employeeId).catch(() => null);
-      const payload = { ...editedPayload(BASIC_FIELDS, latest ?? shown, edits), employeeId };
+      const latest = (await fetchPersonnel(employeeId)) ?? shown;
+      const payload = { ...editedPayload(BASIC_FIELDS, latest, edits), employeeId };
       const saved = await savePersonnel(payload);
       await keepEmployee(queryClient, saved ?? payload);
       if (!saved) void queryClient.invalidateQueries({ queryKey: personnelKeys.one(employeeId) });
@@ -49,21 +40,21 @@ function editing(queryClient: QueryClient, shown: Employee) {
   };
 }
 
-function registering() {
-  function save(edits: FormValues, arrived?: Payload) {
-    return savePersonnel({ ...editedPayload(BASIC_FIELDS, undefined, edits), ...arrived });
-  }
-
+function registering(queryClient: QueryClient) {
+  const payloadOf = (edits: FormValues) => editedPayload(BASIC_FIELDS, undefined, edits);
   return {
     title: 'ثبت پرسنل',
     doneText: 'پرسنل ثبت شد.',
-    send: (edits: FormValues) => save(edits),
-    // Who may register people needn't be allowed to list them.
-    noteBefore: (edits: FormValues) => holdersOfCode(edits).catch(() => null),
-    async hasArrived({ input, before }: Doubt<FormValues, string[] | null>, edits: FormValues) {
-      if (!before || input.nationalCode !== edits.nationalCode) return false;
+    async send(edits: FormValues) {
+      const saved = await savePersonnel(payloadOf(edits));
+      if (saved) await keepEmployee(queryClient, saved);
+      return saved;
+    },
+    noteBefore: holdersOfCode,
+    async hasArrived(edits: FormValues, before: string[]) {
       const employeeId = (await holdersOfCode(edits)).find(id => !before.includes(id));
-      return !!employeeId && ((await save(edits, { employeeId })) ?? fetchPersonnel(employeeId));
+      const employee = employeeId ? await fetchPersonnel(employeeId) : null;
+      return employee && agrees(editedPayload(BASIC_FIELDS, employee, {}), payloadOf(edits)) && employee;
     },
   };
 }

@@ -1,5 +1,3 @@
-import { useId } from 'react';
-
 import { FormSheet } from '@/patterns';
 
 import { useSaveSubRecord } from './changes';
@@ -19,16 +17,8 @@ interface SubRecordFormSheetProps {
 }
 
 export function SubRecordFormSheet({ visible, spec, employeeId, row, onClose }: SubRecordFormSheetProps) {
-  const sheetId = useId();
   const form = useRecordForm(spec.fields, row);
-  const saving = useSaveSubRecord(spec, employeeId, row, {
-    // What an earlier opening has sent doesn't close this one.
-    onDone: (_, input) => input.sheetId === sheetId && onClose(),
-  });
-
-  function save() {
-    form.submit(() => saving.run({ payload: toPayload(spec.fields, form.values), sheetId }));
-  }
+  const saving = useSaveSubRecord(spec, employeeId, row, { onDone: onClose });
 
   return (
     <FormSheet
@@ -41,7 +31,7 @@ export function SubRecordFormSheet({ visible, spec, employeeId, row, onClose }: 
       busy={saving.isBusy}
       message={saving.message}
       messageTestID="sub-record-error"
-      onSave={save}
+      onSave={() => form.submit(() => saving.run(toPayload(spec.fields, form.values)))}
     >
       <PersonnelFields fields={spec.fields} form={form} />
     </FormSheet>

@@ -1,54 +1,37 @@
-import { useQueryClient } from '@tanstack/react-query';
-
+import { agrees } from '@/core/server/records';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
-import { editedPayload, isSamePayload, type Payload } from '../form/values';
+import { editedPayload, type Payload } from '../form/values';
 import { personnelKeys } from '../queries';
 import type { PersonnelRecord } from '../rules';
 import { rowIdOf, type SubRecordSpec } from '../schema/subRecords';
 import { deleteSubRecord, fetchSubRecordRows, saveSubRecord } from '../service';
-
-interface SubRecordInput {
-  payload: Payload;
-  /** Tells a correction in the same sheet from another row. */
-  sheetId: string;
-}
 
 /** Without a row, it adds one. */
 export function useSaveSubRecord(
   spec: SubRecordSpec,
   employeeId: string,
   row: PersonnelRecord | undefined,
-  handlers: ChangeHandlers<SubRecordInput>,
+  handlers: ChangeHandlers<Payload>,
 ) {
   const { endpoint, idField, singular, fields } = spec;
-  const queryClient = useQueryClient();
   const rowsKey = personnelKeys.sub(endpoint, employeeId);
-
-  function save(payload: Payload, target?: PersonnelRecord) {
-    const rowId = target && { [idField]: rowIdOf(spec, target) };
-    return saveSubRecord(endpoint, { ...payload, employeeId, ...rowId }, !!target);
-  }
-
-  return useChange(
+  const rowId = row && { [idField]: rowIdOf(spec, row) };
+  const fetchRows = () => fetchSubRecordRows(endpoint, employeeId);
+  const lookForNew = {
+    noteBefore: async () => (await fetchRows()).map(each => rowIdOf(spec, each)),
+    hasArrived: async (payload: Payload, before: string[]) =>
+      (await fetchRows()).some(
+        each => !before.includes(rowIdOf(spec, each)) && agrees(editedPayload(fields, each, {}), payload),
+      ),
+  };
+  return useChange<Payload, void, string[]>(
     {
-      key: [...rowsKey, 'save', row && rowIdOf(spec, row)],
+      key: [...rowsKey, 'save', rowId],
       title: `${row ? 'ویرایش' : 'افزودن'} ${singular}`,
       doneText: `${singular} ${row ? 'ویرایش' : 'افزوده'} شد.`,
-      send: ({ payload }: SubRecordInput) => save(payload, row),
-      noteBefore: () =>
-        queryClient.getQueryData<PersonnelRecord[]>(rowsKey)?.map(each => rowIdOf(spec, each)),
-      async hasArrived({ input: earlier, before = [] }, { payload, sheetId }) {
-        const isRepeat = isSamePayload(earlier.payload, payload);
-        if (row || (!isRepeat && sheetId !== earlier.sheetId)) return false;
-        const arrived = (await fetchSubRecordRows(endpoint, employeeId)).find(
-          each =>
-            !before.includes(rowIdOf(spec, each)) &&
-            isSamePayload(editedPayload(fields, each, {}), earlier.payload),
-        );
-        if (arrived && !isRepeat) await save(payload, arrived);
-        return !!arrived;
-      },
+      send: payload => saveSubRecord(endpoint, { ...payload, employeeId, ...rowId }, !!row),
+      ...(!row && lookForNew),
       stale: [rowsKey],
     },
     handlers,

@@ -1,5 +1,5 @@
 import { formatJalaliDate, parseServerDay } from '@/core/format/dates';
-import { toPersianDigits } from '@/core/format/digits';
+import { formatCode } from '@/core/format/money';
 import { textOf } from '@/core/server/records';
 
 import type { PersonnelRecord } from '../rules';
@@ -19,6 +19,6 @@ export function summaryOf({ fields }: SubRecordSpec, row: PersonnelRecord): stri
     .slice(0, SUMMARY_LINES)
     .map(({ kind, name, label }) => {
       const text = textOf(row[name]);
-      return `${label}: ${kind === 'date' ? formatJalaliDate(parseServerDay(text)) : toPersianDigits(text)}`;
+      return `${label}: ${kind === 'date' ? formatJalaliDate(parseServerDay(text)) : formatCode(text)}`;
     });
 }

@@ -4,7 +4,7 @@ import { useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
 
 import { ItemAnswer } from '../ItemAnswer';
 import { useProductItem } from '../queries';
-import { codeOf, inSentence } from '../rules';
+import { codeOf } from '../rules';
 import { ProductDetail } from './ProductDetail';
 
 export function ProductDetailScreen() {
@@ -19,7 +19,7 @@ export function ProductDetailScreen() {
     <>
       <ScreenHeader
         title={item.data?.itemDesc || `جزئیات ${noun}`}
-        subtitle={item.data ? `کد ${noun}: ${inSentence(codeOf(item.data))}` : undefined}
+        subtitle={item.data ? `کد ${noun}: ${codeOf(item.data)}` : undefined}
         onBack={() => goBack('/products')}
       />
       <Screen testID="screen-product-detail" insetTop={false} {...pull}>

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
-import { formatMoney, MISSING } from '@/core/format/money';
+import { formatCode, formatMoney, MISSING } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
 
-import { inSentence, type ItemSale } from '../rules';
+import type { ItemSale } from '../rules';
 
 /** One sale of the item: to whom and when; at what price, and how many. */
 export function SaleRow({ sale }: { sale: ItemSale }) {
@@ -15,7 +15,7 @@ export function SaleRow({ sale }: { sale: ItemSale }) {
   const occasion = [
     insertDateStr && toPersianDigits(insertDateStr),
     saleType,
-    invoiceNo && `فاکتور ${inSentence(toPersianDigits(invoiceNo))}`,
+    invoiceNo && `فاکتور ${formatCode(invoiceNo)}`,
   ];
   return (
     <View

@@ -6,7 +6,7 @@ import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { AppText, Badge, Card, useTheme } from '@/design';
 import { AmountFigure, Row } from '@/patterns';
 
-import { codeOf, inSentence, type ProductRow, stockStatus } from '../rules';
+import { codeOf, type ProductRow, stockStatus } from '../rules';
 import { ProductCover } from './ProductCover';
 
 interface SummaryCardProps {
@@ -24,9 +24,7 @@ export function SummaryCard({ row, kind }: SummaryCardProps) {
         <View style={[styles.texts, { gap: space[1] }]}>
           <AppText variant="heading3">{row.itemDesc || MISSING}</AppText>
           <AppText variant="label" tone="secondary">
-            {[`کد ${ITEM_KINDS[kind].noun}: ${inSentence(codeOf(row))}`, row.producer]
-              .filter(Boolean)
-              .join(' · ')}
+            {[`کد ${ITEM_KINDS[kind].noun}: ${codeOf(row)}`, row.producer].filter(Boolean).join(' · ')}
           </AppText>
           {!!row.baseItemGroupNames && (
             <AppText variant="caption" tone="muted">{`گروه: ${row.baseItemGroupNames}`}</AppText>

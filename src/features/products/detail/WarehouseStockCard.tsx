@@ -1,12 +1,13 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { inOrder } from '@/core/format/digits';
 import { formatMoney, MISSING, rialText } from '@/core/format/money';
 import { AppText, Card } from '@/design';
 import { Answer, Divider, Row } from '@/patterns';
 
 import { useWarehouseStock } from '../queries';
-import { type AllocationRow, inSentence } from '../rules';
+import type { AllocationRow } from '../rules';
 
 export function WarehouseStockCard({ id }: { id: string }) {
   const stock = useWarehouseStock(id);
@@ -40,7 +41,7 @@ function WarehouseRow({ row }: { row: AllocationRow }) {
       <View style={styles.texts}>
         <AppText variant="label">{name}</AppText>
         {!!row.omsbiLocation && (
-          <AppText variant="caption" tone="secondary">{`محل: ${inSentence(row.omsbiLocation)}`}</AppText>
+          <AppText variant="caption" tone="secondary">{`محل: ${inOrder(row.omsbiLocation)}`}</AppText>
         )}
         {details.length > 0 && (
           <AppText variant="caption" tone="muted">

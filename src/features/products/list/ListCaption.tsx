@@ -1,10 +1,9 @@
 import { View } from 'react-native';
 
+import { inOrder } from '@/core/format/digits';
 import { formatMoney } from '@/core/format/money';
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { ClearFiltersLink, CountLine, Row } from '@/patterns';
-
-import { inSentence } from '../rules';
 
 interface ListCaptionProps {
   kind: ItemKind;
@@ -21,7 +20,7 @@ export function ListCaption({ kind, total, search, onClearFilters }: ListCaption
     <View>
       <CountLine
         testID="products-count"
-        text={search === null ? count : `${count} برای «${inSentence(search)}»`}
+        text={search === null ? count : `${count} برای «${inOrder(search)}»`}
       />
       {onClearFilters && (
         <Row>

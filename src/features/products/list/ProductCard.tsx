@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney, MISSING } from '@/core/format/money';
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { AppText, Badge, useTheme } from '@/design';
@@ -21,7 +22,7 @@ export function ProductCard({ row, kind, onPress }: ProductCardProps) {
   const profit = profitView(row.lastPrice);
   return (
     <Pressable
-      testID={`product-${row.itemNumber || codeOf(row)}`}
+      testID={`product-${row.itemNumber || toPersianDigits(row.itemPartNumber || MISSING)}`}
       accessibilityRole="button"
       accessibilityLabel={spokenCard(row, kind)}
       onPress={() => onPress(row)}
@@ -60,7 +61,7 @@ function Headline({ row, kind }: Pick<ProductCardProps, 'row' | 'kind'>) {
         <AppText variant="heading5" numberOfLines={2}>
           {row.itemDesc || MISSING}
         </AppText>
-        <AppText variant="caption" tone="secondary" numberOfLines={1} style={styles.code}>
+        <AppText variant="caption" tone="secondary" numberOfLines={1}>
           {codeOf(row)}
         </AppText>
         <Caption text={origin} numberOfLines={1} />
@@ -87,5 +88,4 @@ const styles = StyleSheet.create({
   // A long price takes a line of its own: it is never cut.
   figures: { flexDirection: 'row', flexWrap: 'wrap' },
   texts: { flex: 1 },
-  code: { writingDirection: 'ltr' },
 });

@@ -8,7 +8,7 @@ import { NoAnswer, useMoves, useRouteParams } from '@/patterns';
 
 import { ItemAnswer } from '../ItemAnswer';
 import { useProductItem } from '../queries';
-import { codeOf, inSentence } from '../rules';
+import { codeOf } from '../rules';
 import { PriceLogCard } from './PriceLogCard';
 import { PricingFormCard } from './PricingFormCard';
 import { PRICING_RULE } from './rules';
@@ -29,9 +29,7 @@ export function PricingScreen() {
     <>
       <ScreenHeader
         title={`قیمت‌گذاری ${ITEM_KINDS[kind].noun}`}
-        subtitle={
-          item.data ? `${item.data.itemDesc || MISSING} · ${inSentence(codeOf(item.data))}` : undefined
-        }
+        subtitle={item.data ? `${item.data.itemDesc || MISSING} · ${codeOf(item.data)}` : undefined}
         onBack={() => goBack(detail)}
       />
       <Screen testID="screen-pricing" insetTop={false}>

@@ -45,6 +45,7 @@ export function usePricingForm(row: ProductRow, kind: ItemKind, onSaved: () => v
     },
     save() {
       if (update.isBusy) return;
+      update.forgetFailure();
       const { errors: found, patch } = buildPatch(row, form, kind);
       setErrors(found);
       setIsUnchanged(!patch && Object.keys(found).length === 0);

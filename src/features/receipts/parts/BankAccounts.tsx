@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { MISSING } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
+import { Copyable } from '@/patterns';
 
 import { bankAccountLinesOf, type PaymentReceipt } from '../rules';
 
@@ -20,9 +21,7 @@ export function BankAccounts({ label, row }: BankAccountsProps) {
       </AppText>
       {lines.length === 0 && <AppText tone="muted">{MISSING}</AppText>}
       {lines.map((line, place) => (
-        <AppText key={place} variant="label" selectable>
-          {line}
-        </AppText>
+        <Copyable key={place}>{line}</Copyable>
       ))}
     </View>
   );

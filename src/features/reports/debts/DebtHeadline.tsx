@@ -32,6 +32,6 @@ export function DebtHeadline({ name, code, deadline }: DebtHeadlineProps) {
 const styles = StyleSheet.create({
   // Where the badge would leave the name less than this, the badge goes below.
   texts: { flexGrow: 1, flexBasis: 120 },
-  code: { alignSelf: 'flex-start', writingDirection: 'ltr' },
+  code: { alignSelf: 'flex-start' },
   badge: { alignSelf: 'center', marginStart: 'auto' },
 });

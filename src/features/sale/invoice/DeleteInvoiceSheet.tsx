@@ -1,4 +1,4 @@
-import { toPersianDigits } from '@/core/format/digits';
+import { inOrder, toPersianDigits } from '@/core/format/digits';
 import { ConfirmSheet } from '@/patterns';
 
 import { useDeleteInvoice } from './changes';
@@ -12,7 +12,8 @@ interface DeleteInvoiceSheetProps {
 }
 
 export function DeleteInvoiceSheet({ visible, invoice, onClose, onLeave }: DeleteInvoiceSheetProps) {
-  const deletion = useDeleteInvoice(invoice.id, { failureAs: 'toast' });
+  // Its end is told on the list, to which the user is sent back.
+  const deletion = useDeleteInvoice(invoice.id, { isShown: false });
 
   /** However it ends, the list shows whether the invoice is still there. */
   async function confirm() {
@@ -26,7 +27,7 @@ export function DeleteInvoiceSheet({ visible, invoice, onClose, onLeave }: Delet
       testID="sheet-delete-invoice"
       visible={visible}
       title="حذف فاکتور"
-      message={`فاکتور ${toPersianDigits(invoice.poNo)} و همهٔ اقلامش حذف شود؟ این کار بازگشت‌پذیر نیست.`}
+      message={`فاکتور ${inOrder(toPersianDigits(invoice.poNo))} و همهٔ اقلامش حذف شود؟ این کار بازگشت‌پذیر نیست.`}
       confirmLabel="حذف"
       busy={deletion.isBusy}
       isLocked={deletion.isSending}

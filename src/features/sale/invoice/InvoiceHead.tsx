@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
+import { formatCode } from '@/core/format/money';
 import { AppButton, AppText, InlineMessage, Skeleton } from '@/design';
 import { Row } from '@/patterns';
 
@@ -42,7 +43,7 @@ export function InvoiceHead({ invoice, onOpen }: InvoiceHeadProps) {
       )}
       {!!summary?.purchaseNo && (
         <AppText variant="caption" tone="muted">
-          {`شماره خرید: ${toPersianDigits(summary.purchaseNo)}`}
+          {`شماره خرید: ${formatCode(summary.purchaseNo)}`}
         </AppText>
       )}
       {isEditableGoods && (

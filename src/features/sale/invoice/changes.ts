@@ -1,19 +1,12 @@
-import { isNotFound } from '@/core/server/apiError';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
 import { invoiceAndLists, saleKeys } from '../keys';
 import type { OrderHeader } from '../records';
 import type { BuyerChange, OrderStateChange } from '../rules';
 import { changeBuyer, type PurchaseOrder, registerPurchase } from './service';
-import {
-  changeState,
-  deleteInvoice,
-  fetchInvoiceHeader,
-  fetchInvoiceSummary,
-  hasLeftState,
-} from '../service';
+import { changeState, deleteInvoice, fetchInvoiceSummary } from '../service';
 
-/** `title` names the move, so that an earlier one whose answer got lost is never taken for this one. */
+/** It names the state that it starts from, so the server refuses it where it has been done already. */
 export function useChangeState(
   orderHeaderId: string,
   title: string,
@@ -25,7 +18,6 @@ export function useChangeState(
       title,
       send: changeState,
       stale: invoiceAndLists(orderHeaderId),
-      hasArrived: doubt => hasLeftState(doubt.input),
     },
     handlers,
   );
@@ -41,18 +33,9 @@ export function useDeleteInvoice(orderHeaderId: string, handlers: ChangeHandlers
       title: 'حذف فاکتور',
       send: (currentState: StateId) => deleteInvoice(orderHeaderId, currentState),
       stale: [saleKeys.pendingLists],
-      hasArrived: (doubt, currentState) =>
-        doubt.input === currentState
-          ? hasLeftState({ orderHeaderId, currentState }).catch(trueIfGone)
-          : Promise.resolve(false),
     },
     handlers,
   );
-}
-
-function trueIfGone(error: unknown): true {
-  if (isNotFound(error)) return true;
-  throw error;
 }
 
 export function useChangeBuyer(orderHeaderId: string, handlers: ChangeHandlers<BuyerChange>) {
@@ -62,10 +45,6 @@ export function useChangeBuyer(orderHeaderId: string, handlers: ChangeHandlers<B
       title: 'تغییر مشتری',
       send: changeBuyer,
       stale: [...invoiceAndLists(orderHeaderId), saleKeys.customerHistory(orderHeaderId)],
-      hasArrived: async (_doubt, { ownerNetworkId, warehouseId }) => {
-        const header = await fetchInvoiceHeader(orderHeaderId);
-        return header.ownerNetworkId === ownerNetworkId && (header.warehouseId ?? null) === warehouseId;
-      },
       doneText: 'مشتری تغییر کرد.',
     },
     handlers,
@@ -79,13 +58,17 @@ export function useRegisterPurchase(orderHeaderId: string, handlers: ChangeHandl
       title: 'ثبت فاکتور خرید',
       send: registerPurchase,
       stale: invoiceAndLists(orderHeaderId),
-      // An order has one purchase at most.
-      hasArrived: async () => {
-        const summary = await fetchInvoiceSummary(orderHeaderId);
-        return !!(summary?.purchaseNo || summary?.hasPurchaseOrder);
-      },
+      // An order has one purchase at most, and shows no more of it than that.
+      noteBefore: () => hasPurchase(orderHeaderId),
+      hasArrived: async (_lost, hadOne) => !hadOne && (await hasPurchase(orderHeaderId)),
+      correction: 'برای اصلاح آن، «درخواست پشتیبانی» بفرستید.',
       doneText: 'فاکتور خرید افزوده شد.',
     },
     handlers,
   );
+}
+
+async function hasPurchase(orderHeaderId: string): Promise<boolean> {
+  const summary = await fetchInvoiceSummary(orderHeaderId);
+  return !!(summary?.purchaseNo || summary?.hasPurchaseOrder);
 }

@@ -1,9 +1,10 @@
-import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { type QueryClient, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import type { ItemKind } from '@/core/server/itemKinds';
 
 import { saleKeys } from '../keys';
 import { SEARCH_PAGING } from '../pages';
+import type { InvoiceLines, OrderLine } from '../records';
 import { fetchCatalogPrices, fetchInvoiceLines, searchItems } from './lines/service';
 import {
   fetchCustomerHistory,
@@ -29,6 +30,13 @@ export function useInvoiceLines(orderHeaderId: string) {
     queryFn: ({ signal }) => fetchInvoiceLines(orderHeaderId, signal),
     enabled: orderHeaderId !== '',
   });
+}
+
+/** The held lines, or new ones where something was changed since. */
+export async function currentLines(queryClient: QueryClient, orderHeaderId: string): Promise<OrderLine[]> {
+  const held = queryClient.getQueryState<InvoiceLines>(saleKeys.lines(orderHeaderId));
+  const lines = held?.isInvalidated ? undefined : held?.data;
+  return (lines ?? (await fetchInvoiceLines(orderHeaderId))).rows;
 }
 
 export function useItemSearch(text: string, kind: ItemKind) {

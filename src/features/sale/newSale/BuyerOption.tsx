@@ -1,4 +1,4 @@
-import { toPersianDigits } from '@/core/format/digits';
+import { inOrder, toPersianDigits } from '@/core/format/digits';
 import { AppText, Badge } from '@/design';
 import { ResultRow } from '@/patterns';
 
@@ -13,7 +13,7 @@ interface BuyerOptionProps {
 }
 
 export function BuyerOption({ kind, buyer, isSelected, onPress }: BuyerOptionProps) {
-  const contact = [toPersianDigits(buyer.mobileNumber ?? ''), buyerLocation(buyer)]
+  const contact = [inOrder(toPersianDigits(buyer.mobileNumber ?? '')), buyerLocation(buyer)]
     .filter(Boolean)
     .join(' | ');
   return (

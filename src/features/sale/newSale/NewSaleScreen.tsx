@@ -1,18 +1,12 @@
 import { useState } from 'react';
 
-import { AppButton, FormSection, InlineMessage, Screen, ScreenHeader, SegmentedControl } from '@/design';
+import { FormSection, Screen, ScreenHeader, SegmentedControl } from '@/design';
 import { SheetSlot, useMoves } from '@/patterns';
 
-import type { CustomerEntries } from './CustomerField';
-import { DeliveryFields } from './DeliveryFields';
-import { ExistingBuyerFields } from './ExistingBuyerFields';
-import { BLANK_ENTRIES, FIRST_FORM, type NewSaleForm, validate } from './form';
-import { NewBuyerFields } from './NewBuyerFields';
-import { useDeliveryChoices } from './useDeliveryChoices';
-import { useOpenSale } from './useOpenSale';
-import { WalkInFields } from './WalkInFields';
+import { FIRST_FORM, type NewSaleForm } from './form';
+import { SaleForm } from './SaleForm';
 import { WalkInMatchesSheet } from './WalkInMatchesSheet';
-import { customerKindOf, DEFAULT_DELIVERY } from '../buyers/rules';
+import { customerKindOf } from '../buyers/rules';
 import type { BuyerLovEntry } from '../records';
 import { SaleGate } from '../SaleGate';
 import { useSaleKind } from '../SaleKindProvider';
@@ -37,39 +31,16 @@ export function NewSaleScreen() {
 }
 
 function NewSale() {
-  const { noun, service, path } = useSaleKind();
+  const { noun, path } = useSaleKind();
   const { goBack } = useMoves();
-  const [entered, setEntered] = useState(FIRST_FORM);
+  const [start, setStart] = useState(FIRST_FORM);
   const [matches, setMatches] = useState<BuyerLovEntry[]>([]);
-  const choices = useDeliveryChoices(entered);
-  const sale = useOpenSale(setMatches);
-
-  const form = { ...entered, delivery: choices.delivery };
-  const errors = form.isSubmitted ? validate(form) : {};
-  const isFixed = form.saleType === 'fixed';
-  const isNewBuyer = isFixed && form.buyerMode === 'new';
-
-  const edit = (change: Partial<NewSaleForm>) => setEntered(last => ({ ...last, ...change }));
-  const entries: CustomerEntries = {
-    values: form.values,
-    errors,
-    isReadOnly: sale.isBusy,
-    onChange: change => setEntered(last => ({ ...last, values: { ...last.values, ...change } })),
-  };
-
-  function restart(change: Partial<NewSaleForm>) {
-    sale.forgetFailure();
-    edit({ ...BLANK_ENTRIES, ...change });
-  }
+  const { saleType, kind, buyerMode } = start;
+  const restart = (change: Partial<NewSaleForm>) => setStart({ ...start, buyer: null, ...change });
 
   function takeOver(buyer: BuyerLovEntry) {
     setMatches([]);
     restart({ saleType: 'fixed', kind: customerKindOf(buyer), buyerMode: 'existing', buyer });
-  }
-
-  function submit() {
-    edit({ isSubmitted: true });
-    if (Object.keys(validate(form)).length === 0) void sale.open(form);
   }
 
   return (
@@ -86,63 +57,28 @@ function NewSale() {
             testID="seg-sale-type"
             accessibilityLabel="نوع فروش"
             options={SALE_TYPES}
-            value={form.saleType}
-            onChange={saleType => saleType !== form.saleType && restart({ saleType, buyerMode: 'existing' })}
+            value={saleType}
+            onChange={next => next !== saleType && restart({ saleType: next, buyerMode: 'existing' })}
           />
         </FormSection>
-        {isFixed ? (
-          <>
-            <FormSection title="نوع مشتری">
-              <SegmentedControl
-                testID="seg-customer-kind"
-                accessibilityLabel="نوع مشتری"
-                options={CUSTOMER_KINDS}
-                value={form.kind}
-                onChange={kind => kind !== form.kind && restart({ kind })}
-              />
-            </FormSection>
-            {isNewBuyer ? (
-              <NewBuyerFields kind={form.kind} entries={entries} />
-            ) : (
-              <ExistingBuyerFields
-                kind={form.kind}
-                buyer={form.buyer}
-                error={errors.buyer}
-                onSelect={buyer => edit({ buyer, delivery: DEFAULT_DELIVERY })}
-                onNewBuyer={() => restart({ buyerMode: 'new' })}
-              />
-            )}
-            {!service && (
-              <DeliveryFields
-                form={form}
-                choices={choices}
-                error={errors.warehouseId}
-                onChange={delivery => edit({ delivery })}
-              />
-            )}
-          </>
-        ) : (
-          <WalkInFields entries={entries} />
+        {saleType === 'fixed' && (
+          <FormSection title="نوع مشتری">
+            <SegmentedControl
+              testID="seg-customer-kind"
+              accessibilityLabel="نوع مشتری"
+              options={CUSTOMER_KINDS}
+              value={kind}
+              onChange={next => next !== kind && restart({ kind: next })}
+            />
+          </FormSection>
         )}
-        {Object.keys(errors).length > 0 && (
-          <InlineMessage tone="danger" text="خانه‌های مشخص‌شده را کامل کنید." />
-        )}
-        {!!sale.message && <InlineMessage testID="new-sale-error" tone="danger" text={sale.message} />}
-        <AppButton
-          testID="btn-new-sale-submit"
-          title="ثبت و افزودن اقلام"
-          loading={sale.isBusy}
-          onPress={submit}
+        {/* Another kind of buyer begins with a form of its own. */}
+        <SaleForm
+          key={[saleType, kind, buyerMode].join()}
+          start={start}
+          onRestart={restart}
+          onMatches={setMatches}
         />
-        {isNewBuyer && (
-          <AppButton
-            testID="btn-new-sale-back"
-            title="بازگشت به انتخاب مشتری"
-            variant="secondary"
-            disabled={sale.isBusy}
-            onPress={() => restart({ buyerMode: 'existing' })}
-          />
-        )}
       </Screen>
       <SheetSlot sheet={matches.length > 0 && matches}>
         {(shown, visible) => (

@@ -1,7 +1,6 @@
-import { hashKey } from '@tanstack/react-query';
-
 import { normalizeMobile } from '@/core/format/mobile';
 import type { ItemKind } from '@/core/server/itemKinds';
+import { textOf } from '@/core/server/records';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
 import {
@@ -18,19 +17,23 @@ import {
   searchBuyersByMobile,
 } from '../buyers/service';
 import { saleKeys } from '../keys';
+import type { BuyerLovEntry, OrderHeader } from '../records';
 import { fetchInvoiceHeader, fetchPendingInvoices } from '../service';
 
 /** Only the last step of a new sale says that it is done. */
 const silent = () => null;
 
 /** Changes nothing, but is the first step of a change: a double tap must not get past it twice. */
-export function useWalkInCheck() {
-  return useChange({
-    key: ['sale', 'walkInCheck'],
-    title: 'بررسی شماره موبایل',
-    send: async (mobile: string) => findWalkInMatches(mobile, await searchBuyersByMobile(mobile.trim())),
-    doneText: silent,
-  });
+export function useWalkInCheck(handlers: ChangeHandlers<string, BuyerLovEntry[]>) {
+  return useChange(
+    {
+      key: ['sale', 'walkInCheck'],
+      title: 'بررسی شماره موبایل',
+      send: async (mobile: string) => findWalkInMatches(mobile, await searchBuyersByMobile(mobile.trim())),
+      doneText: silent,
+    },
+    handlers,
+  );
 }
 
 export function useCreateBuyer() {
@@ -39,25 +42,29 @@ export function useCreateBuyer() {
     title: 'ثبت مشتری',
     send: createBuyer,
     stale: [saleKeys.buyerSearches],
-    hasArrived: async (doubt, body) =>
-      doubt.input.mobileNumber === body.mobileNumber && (await findRegistration(doubt.input)),
+    noteBefore: async body => (await findNamesakes(body)).map(({ shopNetworkId }) => shopNetworkId),
+    hasArrived: async (lost, knownIds): Promise<BuyerRegistration | null> => {
+      const shopNetworkId = (await findNamesakes(lost)).find(
+        buyer => !knownIds.includes(buyer.shopNetworkId),
+      )?.shopNetworkId;
+      if (!shopNetworkId) return null;
+      return { shopNetworkId, warehouseId: (await fetchBuyerWarehouses(shopNetworkId)).at(0)?.warehouseId };
+    },
+    correction: 'برای ادامه، او را از فهرست مشتریان انتخاب کنید.',
     doneText: silent,
   });
 }
 
-async function findRegistration({
-  legalType,
-  mobileNumber,
-  shopName,
-}: NewBuyerBody): Promise<BuyerRegistration | null> {
-  const { list } = await searchBuyers(legalType, mobileNumber, 1);
-  const shopNetworkId = list.find(
+/** Buyers who agree with a registration in all that the buyer lists tell of it. */
+async function findNamesakes(body: NewBuyerBody): Promise<BuyerLovEntry[]> {
+  const { list } = await searchBuyers(body.legalType, body.mobileNumber, 1);
+  return list.filter(
     buyer =>
-      normalizeMobile(buyer.mobileNumber ?? '') === normalizeMobile(mobileNumber) &&
-      buyer.shopName?.trim() === shopName.trim(),
-  )?.shopNetworkId;
-  if (!shopNetworkId) return null;
-  return { shopNetworkId, warehouseId: (await fetchBuyerWarehouses(shopNetworkId)).at(0)?.warehouseId };
+      normalizeMobile(buyer.mobileNumber ?? '') === normalizeMobile(body.mobileNumber) &&
+      (['shopName', 'firstName', 'lastName', 'tell', 'address'] as const).every(
+        field => buyer[field] == null || isSameText(buyer[field], body[field]),
+      ),
+  );
 }
 
 export function useCreateInvoice(kind: ItemKind, handlers: ChangeHandlers<NewInvoiceBody, string>) {
@@ -67,22 +74,30 @@ export function useCreateInvoice(kind: ItemKind, handlers: ChangeHandlers<NewInv
       title: 'ثبت فاکتور',
       send: createInvoice,
       stale: [saleKeys.pendingLists],
-      // The list is only a precaution: a customer at the counter isn't sent away because it can't be read.
-      noteBefore: async () =>
-        (await fetchPendingInvoices(kind).catch(() => [])).map(({ orderHeaderId }) => orderHeaderId),
-      hasArrived: async ({ input, before }, body) =>
-        hashKey([input]) === hashKey([body]) && (await findInvoice(kind, body, before)),
+      leavesAtOnce: true,
+      noteBefore: async () => (await fetchPendingInvoices(kind)).map(({ orderHeaderId }) => orderHeaderId),
+      hasArrived: async (lost, knownIds) => {
+        for (const { orderHeaderId, itemCount } of await fetchPendingInvoices(kind)) {
+          if (itemCount || knownIds.includes(orderHeaderId)) continue;
+          if (isOpenedBy(lost, await fetchInvoiceHeader(orderHeaderId))) return orderHeaderId;
+        }
+        return null;
+      },
     },
     handlers,
   );
 }
 
-/** A new invoice for this buyer that is still empty; colleagues open theirs in the same list. */
-async function findInvoice(kind: ItemKind, body: NewInvoiceBody, knownIds: string[]): Promise<string | null> {
-  for (const { orderHeaderId, itemCount } of await fetchPendingInvoices(kind)) {
-    if (itemCount || knownIds.includes(orderHeaderId)) continue;
-    const { ownerNetworkId, tel } = await fetchInvoiceHeader(orderHeaderId);
-    if (body.ownerNetworkId ? ownerNetworkId === body.ownerNetworkId : tel === body.tel) return orderHeaderId;
-  }
-  return null;
+/** Colleagues open theirs in the same list. A fixed buyer's name is the server's own. */
+function isOpenedBy(body: NewInvoiceBody, header: OrderHeader): boolean {
+  return (
+    (['ownerNetworkId', 'warehouseId', 'tel', 'address'] as const).every(field =>
+      isSameText(header[field], body[field]),
+    ) &&
+    (!!body.ownerNetworkId || isSameText(header.fullName, body.fullName))
+  );
+}
+
+function isSameText(one: unknown, other: unknown): boolean {
+  return textOf(one).trim() === textOf(other).trim();
 }

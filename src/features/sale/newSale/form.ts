@@ -21,19 +21,14 @@ export interface NewSaleForm {
   isSubmitted: boolean;
 }
 
-/** What every change of the sale's type, or of the kind of customer, puts back. */
-export const BLANK_ENTRIES = {
-  values: EMPTY_NEW_CUSTOMER,
-  buyer: null,
-  delivery: DEFAULT_DELIVERY,
-  isSubmitted: false,
-};
-
 export const FIRST_FORM: NewSaleForm = {
   saleType: 'fixed',
   kind: 'private',
   buyerMode: 'existing',
-  ...BLANK_ENTRIES,
+  values: EMPTY_NEW_CUSTOMER,
+  buyer: null,
+  delivery: DEFAULT_DELIVERY,
+  isSubmitted: false,
 };
 
 export type NewSaleErrors = Partial<Record<keyof NewCustomerValues | 'buyer' | 'warehouseId', string>>;

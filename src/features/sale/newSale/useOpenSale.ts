@@ -21,7 +21,7 @@ import { useSaleKind } from '../SaleKindProvider';
 export function useOpenSale(onMatches: (matches: BuyerLovEntry[]) => void) {
   const { kind: saleKind, path } = useSaleKind();
   const { replace } = useMoves();
-  const check = useWalkInCheck();
+  const check = useWalkInCheck({ onDone: onMatches });
   const createBuyer = useCreateBuyer();
   const createInvoice = useCreateInvoice(saleKind, { onDone: id => id && replace(path(id)) });
   const steps = [check, createBuyer, createInvoice];
@@ -46,28 +46,21 @@ export function useOpenSale(onMatches: (matches: BuyerLovEntry[]) => void) {
   }: NewSaleForm): Promise<NewInvoiceBody | null> {
     if (saleType === 'walkIn') {
       const outcome = await check.run(values.mobileNumber);
-      if (!outcome.isDone) return null;
-      onMatches(outcome.result);
-      return outcome.result.length === 0 ? invoiceForWalkIn(values, saleKind) : null;
+      return outcome.isDone && outcome.result.length === 0 ? invoiceForWalkIn(values, saleKind) : null;
     }
     if (buyer) return invoiceForExistingBuyer(kind, buyer, delivery, saleKind);
     const registration = await register(newBuyerBody(kind, values));
     return registration && invoiceForNewBuyer(kind, values, registration, delivery, saleKind);
   }
 
-  function forgetFailure() {
-    steps.forEach(step => step.forgetFailure());
-  }
-
   async function open(form: NewSaleForm) {
-    forgetFailure();
+    steps.forEach(step => step.forgetFailure());
     const body = await invoiceOf(form);
     if (body) await createInvoice.run(body);
   }
 
   return {
     open,
-    forgetFailure,
     isBusy: steps.some(({ isBusy }) => isBusy),
     message: steps.find(({ message }) => message)?.message ?? '',
   };

@@ -1,5 +1,7 @@
 import { type QueryClient, useQuery } from '@tanstack/react-query';
 
+import { ApiError } from '@/core/server/apiError';
+
 import type { PaidInvoice, PaymentHeader } from './records';
 import {
   createPaymentHeader,
@@ -24,6 +26,16 @@ export function isHeaderOutdated(queryClient: QueryClient, { orderHeaderId }: Pa
 /** Asks the server, with the term that is chosen at this very moment: the one on the held header. */
 export function readHeader(queryClient: QueryClient, invoice: PaidInvoice, signal?: AbortSignal) {
   return createPaymentHeader(invoice, heldHeader(queryClient, invoice)?.paymentTermId ?? null, signal);
+}
+
+export const PAYMENTS_UNSURE = 'وضعیت پرداخت‌ها روشن نیست؛ ابتدا آن‌ها را بررسی کنید.';
+
+/** The held header, or a new one where it may be outdated. */
+export async function currentHeader(queryClient: QueryClient, invoice: PaidInvoice) {
+  if (!isHeaderOutdated(queryClient, invoice)) return heldHeader(queryClient, invoice);
+  return readHeader(queryClient, invoice).catch(() => {
+    throw new ApiError('business', PAYMENTS_UNSURE);
+  });
 }
 
 /** A newer read breaks off an older one, so a late answer never brings back an old term or remainder. */

@@ -52,26 +52,12 @@ export function sectionTotal(rows: readonly PaymentDetail[]): number | null {
   return rows.length > 0 ? rows.reduce((sum, { amount }) => sum + (Number(amount) || 0), 0) : null;
 }
 
-function instalmentOf(
-  header: PaymentHeader | null | undefined,
-  orderPaymentId: string,
-): Instalment | undefined {
-  return [...(header?.cash?.list ?? []), ...(header?.credit?.list ?? [])].find(
-    part => part.orderPaymentId === orderPaymentId,
-  );
-}
-
 export function paymentsIn(
   header: PaymentHeader | null | undefined,
   orderPaymentId: string,
 ): PaymentDetail[] {
-  return instalmentOf(header, orderPaymentId)?.paymentDetailList ?? [];
-}
-
-/** The day until which an instalment's remainder is deferred. That of the cash share stands on the share. */
-export function deferredUntil(header: PaymentHeader | null, orderPaymentId: string): string | null {
-  const isCash = header?.cash?.list.some(part => part.orderPaymentId === orderPaymentId);
-  return (isCash ? header?.cash : instalmentOf(header, orderPaymentId))?.dueDate ?? null;
+  const parts = [...(header?.cash?.list ?? []), ...(header?.credit?.list ?? [])];
+  return parts.find(part => part.orderPaymentId === orderPaymentId)?.paymentDetailList ?? [];
 }
 
 function hasImage({ imageName, imageNames }: PaymentDetail): boolean {

@@ -1,4 +1,4 @@
-import { inlineNumber } from '@/core/format/digits';
+import { inOrder } from '@/core/format/digits';
 import { api } from '@/core/server/api';
 import { AS_FORM } from '@/core/server/httpClient';
 import { arrayOf, listOf } from '@/core/server/lists';
@@ -114,7 +114,7 @@ export async function fetchPosList(signal: AbortSignal): Promise<Choice[]> {
     .filter(({ isActive }) => isActive === true)
     .map(({ detailId, detailName, terminalNo }) => ({
       value: textOf(detailId),
-      label: `${textOf(detailName)} | شماره ترمینال: ${textOf(terminalNo)}`,
+      label: `${textOf(detailName)} | شماره ترمینال: ${inOrder(textOf(terminalNo))}`,
     }));
 }
 
@@ -141,11 +141,11 @@ export async function fetchBankAccounts(signal: AbortSignal): Promise<AccountCho
     label: [
       textOf(account.bankName),
       `شعبه ${textOf(account.branchName)}`,
-      `کد شعبه ${textOf(account.branchNo)}`,
+      `کد شعبه ${inOrder(textOf(account.branchNo))}`,
       textOf(account.bankAccountOwnerName),
-      `شبا: ${sheba || '-'}`,
-      `کارت: ${cardNo ? inlineNumber(cardNo) : '-'}`,
-      `حساب: ${accountNo ? inlineNumber(accountNo) : '-'}`,
+      `شبا: ${inOrder(sheba) || '-'}`,
+      `کارت: ${inOrder(cardNo) || '-'}`,
+      `حساب: ${inOrder(accountNo) || '-'}`,
     ].join(' | '),
     sheba,
     cardNo,

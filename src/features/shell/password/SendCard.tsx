@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { appConfig, showsDevOtp } from '@/core/config';
-import { leftToRight, toPersianDigits } from '@/core/format/digits';
+import { formatCode } from '@/core/format/money';
 import { AppButton, AppText, Card } from '@/design';
 
 import { setPasswordFlow } from './passwordFlow';
@@ -63,5 +63,5 @@ export function SendCard({ mobile }: { mobile: string }) {
 
 /** Isolated from the sentence around it, which would put the dots behind the digits. */
 function maskedMobile(mobile: string): string {
-  return leftToRight(`••••${toPersianDigits(mobile.slice(-4))}`);
+  return formatCode(`••••${mobile.slice(-4)}`);
 }

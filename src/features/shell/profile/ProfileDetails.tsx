@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { toPersianDigits } from '@/core/format/digits';
-import { MISSING } from '@/core/format/money';
+import { inOrder } from '@/core/format/digits';
+import { formatCode, MISSING } from '@/core/format/money';
 import { initials } from '@/core/format/people';
 import { useServerImage } from '@/core/server/serverImages';
 import { useProfile, type UserProfile } from '@/core/session/userProfile';
@@ -39,8 +39,8 @@ function IdentityCard({ profile }: { profile: UserProfile }) {
             {profileDisplayName(profile) || 'پروفایل کاربری'}
           </AppText>
           {!!profile.mobileNumber && (
-            <AppText variant="label" tone="muted" style={styles.ltr}>
-              {profile.mobileNumber}
+            <AppText variant="label" tone="muted">
+              {inOrder(profile.mobileNumber)}
             </AppText>
           )}
         </View>
@@ -51,7 +51,7 @@ function IdentityCard({ profile }: { profile: UserProfile }) {
 
 function InformationRow({ row: { label, value, ltr }, isRuled }: { row: ProfileRow; isRuled: boolean }) {
   const { color, space } = useTheme();
-  const text = ltr && value ? toPersianDigits(value) : value;
+  const text = ltr && value ? formatCode(value) : value;
   return (
     <View
       accessible
@@ -76,5 +76,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   fill: { flex: 1 },
   label: { width: 156 },
-  ltr: { writingDirection: 'ltr' },
 });

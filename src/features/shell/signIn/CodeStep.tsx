@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
+import { formatCode } from '@/core/format/money';
 import { AppButton, AppText, InlineMessage, OtpInput, useTheme } from '@/design';
 
 import { AuthLayout } from './AuthLayout';
@@ -45,7 +46,7 @@ export function CodeStep({ mobileNumber }: { mobileNumber: string }) {
     <AuthLayout
       testID="screen-otp"
       title="کد تایید را وارد کنید"
-      subtitle={`کد تایید به شماره ${toPersianDigits(mobileNumber)} ارسال شد.`}
+      subtitle={`کد تایید به شماره ${formatCode(mobileNumber)} ارسال شد.`}
     >
       <DevOtpHint testID="btn-dev-otp" code={devOtp} onFill={setCode} />
       <OtpInput

@@ -1,8 +1,9 @@
 import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet } from 'react-native';
 
-import { leftToRight } from '@/core/format/digits';
+import { inOrder } from '@/core/format/digits';
 import { AppText, useTheme } from '@/design';
+import { Copyable } from '@/patterns';
 
 interface PhoneRowProps {
   display: string;
@@ -30,9 +31,9 @@ export function PhoneRow({ display, onPress, testID }: PhoneRowProps) {
       ]}
     >
       <Icon name="phone-outline" size={iconSize.md} color={color.textLink} />
-      <AppText selectable style={styles.number}>
-        {leftToRight(display)}
-      </AppText>
+      <Copyable variant="body" style={styles.number}>
+        {inOrder(display)}
+      </Copyable>
       <AppText variant="label" tone="accent">
         تماس
       </AppText>

@@ -1,17 +1,13 @@
 import { MISSING } from '@/core/format/money';
 import { AppText, Card } from '@/design';
-import { FactRows } from '@/patterns';
+import { Copyable, FactRows } from '@/patterns';
 
-import type { SupportTicket } from '../rules';
+import { type SupportTicket, ticketNoLabel } from '../rules';
 import { TicketBadges } from '../TicketBadges';
 import { momentText } from './rules';
 
 export function TicketSummary({ ticket }: { ticket: SupportTicket }) {
-  const number = ticket.ticketNo && (
-    <AppText variant="label" selectable>
-      {ticket.ticketNo}
-    </AppText>
-  );
+  const number = ticket.ticketNo && <Copyable>{ticketNoLabel(ticket.ticketNo)}</Copyable>;
   return (
     <Card testID="card-ticket-summary">
       <TicketBadges

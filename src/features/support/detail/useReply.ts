@@ -1,4 +1,3 @@
-import { hashKey, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { useShopId } from '@/core/session/useShopId';
@@ -6,7 +5,7 @@ import { type ChangeHandlers, useChange } from '@/patterns';
 
 import { bodyText, documentFromText } from '../blockDocument';
 import { supportKeys } from '../queries';
-import type { SupportPhoto, TicketConversation, TicketMessage } from '../rules';
+import type { SupportPhoto, TicketMessage } from '../rules';
 import { fetchSupportConversation, replyToSupportTicket } from '../service';
 
 interface Reply {
@@ -52,20 +51,18 @@ export type ReplyDraft = ReturnType<typeof useReply>;
 
 function useReplySupportTicket(ticketId: string, handlers: ChangeHandlers<Reply>) {
   const shop = useShopId();
-  const queryClient = useQueryClient();
-  const threadKey = supportKeys.conversation(shop, ticketId);
   return useChange(
     {
-      key: [...threadKey, 'reply'],
+      key: [...supportKeys.conversation(shop, ticketId), 'reply'],
       title: 'ارسال پاسخ',
       send: ({ text, photos }: Reply) => replyToSupportTicket(ticketId, text, photos),
-      noteBefore: () =>
-        queryClient
-          .getQueryData<TicketConversation>(threadKey)
-          ?.messages.map(message => message.ticketMessageId),
-      async hasArrived({ input, before }, reply) {
-        // Without the earlier thread, an old «بله» would pass for the new one.
-        if (!before || hashKey([input]) !== hashKey([reply])) return false;
+      // Written anew, it is another reply.
+      thingOf: reply => reply,
+      async noteBefore() {
+        const { messages } = await fetchSupportConversation(ticketId);
+        return messages.map(({ ticketMessageId }) => ticketMessageId);
+      },
+      async hasArrived(reply, before) {
         const { messages } = await fetchSupportConversation(ticketId);
         return messages.some(message => !before.includes(message.ticketMessageId) && isReply(message, reply));
       },

@@ -1,13 +1,14 @@
 import { useShopId } from '@/core/session/useShopId';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
+import { bodyText, documentFromText } from '../blockDocument';
 import { EMPTY_FILTERS } from '../list/filters';
 import { supportKeys } from '../queries';
-import type { SupportPhoto, TicketRow } from '../rules';
+import type { SupportPhoto, SupportTicket, TicketRow } from '../rules';
 import {
   createSupportTicket,
+  fetchSupportTicket,
   fetchSupportTickets,
-  replyToSupportTicket,
   uploadSupportAttachments,
 } from '../service';
 import { type CreatedTicket, type Creation, creationNotice, type NewTicketForm } from './rules';
@@ -28,20 +29,15 @@ export function useCreateSupportTicket(handlers: ChangeHandlers<NewTicket, Creat
       doneText: creationNotice,
       doneTone: ({ photosFailed }) => (photosFailed ? 'warning' : 'success'),
       send: async ({ form, photos }: NewTicket) => withPhotos(await createSupportTicket(form), photos),
-      // A list that can't be read is no reason not to report it.
-      noteBefore: ({ form }) => namesakesOf(form).catch(() => null),
-      async hasArrived({ input: { form: earlier }, before }, { form, photos }) {
-        // Without the earlier list, an old ticket of that title would pass for the new one.
-        if (!before || form.title.trim() !== earlier.title.trim()) return false;
-        const ticket = (await namesakesOf(earlier)).find(
-          row => !before.some(old => old.ticketId === row.ticketId),
-        );
-        if (!ticket) return false;
-        // A filed description can't be changed, so a new wording follows it as a reply.
-        const body = form.body.trim();
-        if (body && body !== earlier.body.trim()) await replyToSupportTicket(ticket.ticketId, body, []);
-        return withPhotos(ticket, photos);
+      noteBefore: async () => (await newestTickets()).map(({ ticketId }) => ticketId),
+      async hasArrived({ form, photos }, before) {
+        const added = (await newestTickets()).filter(({ ticketId }) => !before.includes(ticketId));
+        const tickets = await Promise.all(added.map(({ ticketId }) => fetchSupportTicket(ticketId)));
+        const ticket = tickets.find(each => each && isFiledAs(each, form));
+        // Photos only set out once the ticket's own answer is in.
+        return ticket && { ticket, photosFailed: photos.length > 0 };
       },
+      correction: 'اگر چیزی مانده است، همان را از فهرست باز کنید و پاسخ بنویسید.',
       stale: [supportKeys.all(shop)],
     },
     handlers,
@@ -55,8 +51,16 @@ function withPhotos(ticket: CreatedTicket, photos: readonly SupportPhoto[]): Pro
   );
 }
 
-/** The newest tickets are enough to tell whether one has been added. */
-async function namesakesOf({ title }: NewTicketForm): Promise<TicketRow[]> {
-  const { rows } = await fetchSupportTickets({ filters: EMPTY_FILTERS, search: '', startRow: 0 });
-  return rows.filter(row => row.title === title.trim());
+/** They are enough to tell whether one has been added. */
+async function newestTickets(): Promise<TicketRow[]> {
+  return (await fetchSupportTickets({ filters: EMPTY_FILTERS, search: '', startRow: 0 })).rows;
+}
+
+/** Support may have put it into another category, or given it another priority. */
+function isFiledAs(ticket: SupportTicket, { systemId, title, body }: NewTicketForm): boolean {
+  return (
+    ticket.systemId === systemId &&
+    ticket.title === title.trim() &&
+    bodyText(ticket) === bodyText({ bodyDocument: documentFromText(body) })
+  );
 }

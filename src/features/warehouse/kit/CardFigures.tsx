@@ -2,12 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText, type Tone, toneColors, useTheme } from '@/design';
 
-import { Code } from './Code';
-
 interface CardFigure {
   label: string;
   value: string;
-  ltr?: boolean;
   /** Words can be broken, so they stay in their column. */
   isWords?: boolean;
   tone?: Tone;
@@ -30,17 +27,16 @@ export function CardFigures({ figures }: { figures: readonly (CardFigure | false
 
   return (
     <View style={[styles.row, { gap: space[2], paddingTop: space[2], borderTopColor: color.borderSubtle }]}>
-      {shown.map(({ label, value, ltr, isWords, tone = 'neutral', flex = 1 }, place) => {
-        const Value = ltr ? Code : AppText;
+      {shown.map(({ label, value, isWords, tone = 'neutral', flex = 1 }, place) => {
         const percent = place < shown.length - 1 ? (SHARED_PERCENT * flex) / shares : 0;
         return (
           <View key={label} style={[styles.figure, isWords && { flex }, { minWidth: `${percent}%` }]}>
             <AppText variant="caption" tone="muted">
               {label}
             </AppText>
-            <Value variant="label" style={tone !== 'neutral' && { color: toneColors(theme, tone).fg }}>
+            <AppText variant="label" style={tone !== 'neutral' && { color: toneColors(theme, tone).fg }}>
               {value}
-            </Value>
+            </AppText>
           </View>
         );
       })}

@@ -4,9 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { toPersianDigits } from '@/core/format/digits';
 import { formatCode, MISSING } from '@/core/format/money';
 import { AppText, Badge, type Tone, useTheme } from '@/design';
-import { Caption, Row } from '@/patterns';
-
-import { Code } from './Code';
+import { Caption, Copyable, Row } from '@/patterns';
 
 interface ItemHeadProps {
   /** From 0, where the items are numbered. */
@@ -32,9 +30,9 @@ export function ItemHead({ index, partNumber, name, badge, note, action }: ItemH
       )}
       <View style={styles.texts}>
         <Row canWrap>
-          <Code variant="heading4" selectable style={styles.code}>
+          <Copyable variant="heading4" style={styles.code}>
             {formatCode(partNumber)}
-          </Code>
+          </Copyable>
           {!!badge?.label && <Badge {...badge} />}
         </Row>
         <AppText variant="label" tone="secondary" numberOfLines={2}>

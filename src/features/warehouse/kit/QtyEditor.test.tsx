@@ -10,7 +10,7 @@ import { QtyEditor } from './QtyEditor';
 const save = jest.fn(async (qty: number) => qty);
 
 function Editor() {
-  const qty = useSavedValue<number>({ key: ['qty'], title: 'تعداد', saved: 5, save });
+  const qty = useSavedValue<number>({ key: ['qty'], title: 'تعداد', saved: 5, source: ['lines'], save });
   return <QtyEditor qty={qty} max={10} label="تعداد" testID="qty" />;
 }
 

@@ -2,9 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, Badge, Card, type Tone, useTheme } from '@/design';
-import { Row } from '@/patterns';
-
-import { Code } from './Code';
+import { Copyable, Row } from '@/patterns';
 
 export interface SummaryBadge {
   label: string | null | undefined;
@@ -14,7 +12,6 @@ export interface SummaryBadge {
 interface SummaryRow {
   label: string;
   value: string | null | undefined;
-  ltr?: boolean;
 }
 
 interface SummaryCardProps {
@@ -43,19 +40,14 @@ export function SummaryCard({ title, badges = [], rows, children, testID }: Summ
       <View style={{ gap: space[2] }}>
         {rows
           .filter(({ value }) => value)
-          .map(({ label, value, ltr }) => {
-            const Value = ltr ? Code : AppText;
-            return (
-              <View key={label} style={[styles.row, { gap: space[3] }]}>
-                <AppText variant="label" tone="muted" style={styles.label}>
-                  {label}
-                </AppText>
-                <Value variant="label" selectable style={styles.value}>
-                  {value}
-                </Value>
-              </View>
-            );
-          })}
+          .map(({ label, value }) => (
+            <View key={label} style={[styles.row, { gap: space[3] }]}>
+              <AppText variant="label" tone="muted" style={styles.label}>
+                {label}
+              </AppText>
+              <Copyable style={styles.value}>{value ?? ''}</Copyable>
+            </View>
+          ))}
       </View>
       {children}
     </Card>

@@ -2,17 +2,14 @@ import type { QueryKey } from '@tanstack/react-query';
 import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
-import { useSettleValues } from '@/patterns';
-
-/** Why a step that rests on the quantities wasn't taken. */
-export const QTY_NOT_SAVED = 'یکی از تعدادها ثبت نشد؛ تعدادها را بررسی و دوباره تلاش کنید.';
+import { useSettleQuantities } from './useSettleQuantities';
 
 /**
  * For a button whose question is about the quantities as they show. The press first sends and waits for all that are
  * still on their way; when one of them isn't saved, the user has been told and the step is left out.
  */
 export function useAfterSettling(scope: QueryKey) {
-  const settle = useSettleValues(scope);
+  const settle = useSettleQuantities(scope);
   const navigation = useNavigation();
   const [isWaiting, setIsWaiting] = useState(false);
 

@@ -1,4 +1,5 @@
-import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
+import { toLatinDigits } from '@/core/format/digits';
+import { formatCode } from '@/core/format/money';
 
 import type { RequisitionRow } from '../requisitions/rules';
 
@@ -11,7 +12,7 @@ function question(subject: string, { warehouseName }: RequisitionRow, step: stri
 }
 
 function billNameOf({ billOfLanding }: RequisitionRow): string {
-  return billOfLanding ? `بارنامه با شماره ${toPersianDigits(billOfLanding)}` : 'بارنامه';
+  return billOfLanding ? `بارنامه با شماره ${formatCode(billOfLanding)}` : 'بارنامه';
 }
 
 export function temporaryConfirmText(row: RequisitionRow): string {
@@ -20,7 +21,7 @@ export function temporaryConfirmText(row: RequisitionRow): string {
 
 export function permanentConfirmText(row: RequisitionRow, isInitialStock: boolean): string {
   const paper = isInitialStock ? 'سند' : 'بارنامه';
-  const subject = row.referenceId ? `${paper} با شماره مرجع ${toPersianDigits(row.referenceId)}` : paper;
+  const subject = row.referenceId ? `${paper} با شماره مرجع ${formatCode(row.referenceId)}` : paper;
   return question(subject, row, 'رسید دائم');
 }
 

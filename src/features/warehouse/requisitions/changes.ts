@@ -1,8 +1,8 @@
-import { hashKey } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 
 import { ApiError } from '@/core/server/apiError';
-import { type MessageProbe, NO_MESSAGE, unlessServerSpoke } from '@/core/server/messageProbe';
-import { type ChangeHandlers, useChange, useSettleValues } from '@/patterns';
+import { type MessageProbe, unlessServerSpoke } from '@/core/server/messageProbe';
+import { type ChangeHandlers, noLongerListed, useChange } from '@/patterns';
 
 import { requisitionKeys } from './keys';
 import {
@@ -20,19 +20,35 @@ import {
   saveTransport,
 } from './service';
 import { toBillOfLadingBody, type TransportValues } from './transport';
-import { QTY_NOT_SAVED } from '../kit';
+import { QTY_NOT_SAVED, useSettleQuantities } from '../kit';
 
-/** The list in which a requisition waits at each stage, as the server has it now. */
+/** The list in which a requisition waits at each stage, under the name of its cache key, as the server has it now. */
 const WAITING_AT = {
   collection: () => fetchCollectionList(),
-  temporary: (row: RequisitionRow) => fetchBills(row.billOfLanding ?? '', ''),
+  bill: (row: RequisitionRow) => fetchBills(row.billOfLanding ?? '', ''),
   permanent: () => fetchPermanentList(''),
 };
 
 type Stage = keyof typeof WAITING_AT;
 
-async function hasLeft(stage: Stage, row: RequisitionRow): Promise<boolean> {
-  return !findRequisition(await WAITING_AT[stage](row), row.requisitionHeaderId);
+/** Several steps lead out of a list: a requisition that is gone from it doesn't tell which was taken. */
+async function hasLeft(stage: Stage, row: RequisitionRow): Promise<false> {
+  if (findRequisition(await WAITING_AT[stage](row), row.requisitionHeaderId)) return false;
+  throw noLongerListed('این مورد');
+}
+
+/** Takes a requisition that has moved on out of the cached lists, where the next step would be offered as this one. */
+function useTakeOut(stage: Stage, { requisitionHeaderId }: RequisitionRow) {
+  const queryClient = useQueryClient();
+  return (answer: MessageProbe) => {
+    queryClient.setQueriesData<RequisitionRow[]>(
+      { queryKey: [...requisitionKeys.all, stage] },
+      rows => rows?.filter(row => row.requisitionHeaderId !== requisitionHeaderId),
+      // The others are no newer for it.
+      { updatedAt: 0 },
+    );
+    return answer;
+  };
 }
 
 interface StateStep {
@@ -45,43 +61,30 @@ interface StateStep {
 
 type Move = Omit<RequisitionStateChange, 'requisitionHeaderId'>;
 
-interface Moved extends MessageProbe {
-  /** An earlier try had made the move: what the user has entered since then went nowhere. */
-  hasEarlierValues?: boolean;
-}
-
 /**
  * The call doesn't say from which stage: sent twice, it would move the requisition on by two. So a requisition has one
  * move under way at a time, and after a lost answer the next try looks whether it is still there.
  */
 export function useChangeRequisitionState(
   { row, stage, title, doneText }: StateStep,
-  handlers: ChangeHandlers<Move, Moved>,
+  handlers: ChangeHandlers<Move, MessageProbe>,
 ) {
   const { requisitionHeaderId } = row;
-  const settleQuantities = useSettleValues(requisitionKeys.quantities(requisitionHeaderId));
+  const settleQuantities = useSettleQuantities(requisitionKeys.quantities(requisitionHeaderId));
+  const takeOut = useTakeOut(stage, row);
 
-  return useChange<Move, Moved>(
+  return useChange<Move, MessageProbe>(
     {
       key: [...requisitionKeys.all, 'move', stage, requisitionHeaderId],
       title,
       send: async move => {
         if (!(await settleQuantities()) && move.stateForward) throw new ApiError('business', QTY_NOT_SAVED);
-        return changeRequisitionState({ ...move, requisitionHeaderId });
+        return changeRequisitionState({ ...move, requisitionHeaderId }).then(takeOut);
       },
-      hasArrived: async ({ input: earlier }, move) => {
-        if (!(await hasLeft(stage, row))) return false;
-        if (earlier.stateForward !== move.stateForward) {
-          throw new ApiError('business', 'این درخواست پیش‌تر از این مرحله خارج شده است.');
-        }
-        return { ...NO_MESSAGE, hasEarlierValues: hashKey([earlier]) !== hashKey([move]) };
-      },
+      hasArrived: () => hasLeft(stage, row),
       stale: [requisitionKeys.all],
-      doneText: moved =>
-        moved.hasEarlierValues
-          ? `${title} پیش‌تر با اطلاعات قبلی ثبت شده است؛ تغییرهای بعدی ثبت نشد.`
-          : unlessServerSpoke(doneText)(moved),
-      doneTone: moved => (moved.hasEarlierValues ? 'warning' : 'success'),
+      leavesAtOnce: true,
+      doneText: unlessServerSpoke(doneText),
     },
     handlers,
   );
@@ -105,13 +108,15 @@ export function useSaveTransport(
 }
 
 export function useDeleteReceipt(row: RequisitionRow, handlers: ChangeHandlers<void, MessageProbe>) {
+  const takeOut = useTakeOut('permanent', row);
   return useChange<void, MessageProbe>(
     {
       key: [...requisitionKeys.all, 'cancel', row.requisitionHeaderId],
       title: 'لغو رسید',
-      send: () => deleteReceipt(row.requisitionHeaderId),
-      hasArrived: async () => (await hasLeft('permanent', row)) && NO_MESSAGE,
+      send: () => deleteReceipt(row.requisitionHeaderId).then(takeOut),
+      hasArrived: () => hasLeft('permanent', row),
       stale: [requisitionKeys.all],
+      leavesAtOnce: true,
       doneText: unlessServerSpoke('رسید لغو شد.'),
     },
     handlers,

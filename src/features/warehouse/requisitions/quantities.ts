@@ -1,6 +1,7 @@
 import { type InfiniteData, type QueryKey, useQueryClient } from '@tanstack/react-query';
 
 import { toPersianDigits } from '@/core/format/digits';
+import { ApiError } from '@/core/server/apiError';
 import { useShopId } from '@/core/session/useShopId';
 import { showToast } from '@/design';
 import { useChange, useSavedValue, useSettleValues } from '@/patterns';
@@ -8,14 +9,17 @@ import { useChange, useSavedValue, useSettleValues } from '@/patterns';
 import { requisitionKeys } from './keys';
 import { type ReceiptItemsPage, reducedItemRows, type RequisitionItem, type RequisitionRow } from './rules';
 import { updateItemQty } from './service';
+import { QTY_NOT_SAVED } from '../kit';
 
 type ItemsPatch = (items: RequisitionItem[]) => RequisitionItem[];
 
 interface QtyHome<Data> {
-  /** The reads that show the item. */
+  /** The read that the item comes from. */
+  source: QueryKey;
+  /** All reads that may show the item. */
   queryKey: QueryKey;
   patch: (data: Data, patchItems: ItemsPatch) => Data;
-  /** What is read again after a failure. */
+  /** What a failure makes doubtful, besides the source. */
   staleKey: QueryKey;
   /** The reads that add the quantities up. They follow behind, and nothing waits for them. */
   sumsKey?: QueryKey;
@@ -55,7 +59,9 @@ function useItemQty<Data>(requisitionHeaderId: string, item: RequisitionItem, ho
     key: [...requisitionKeys.quantities(requisitionHeaderId), requisitionDetailId],
     title: `تغییر تعداد ${item.itemName ?? 'کالا'}`,
     saved: item.qty ?? 0,
+    source: home.source,
     save,
+    stale: [],
   });
 }
 
@@ -64,8 +70,10 @@ function useCollectedItemsKey({ requisitionHeaderId, fromWarehouseId }: Requisit
 }
 
 export function useCollectedQty(row: RequisitionRow, item: RequisitionItem) {
+  const queryKey = useCollectedItemsKey(row);
   return useItemQty<RequisitionItem[]>(row.requisitionHeaderId, item, {
-    queryKey: useCollectedItemsKey(row),
+    source: queryKey,
+    queryKey,
     patch: (items, patchItems) => patchItems(items),
     staleKey: requisitionKeys.all,
     sumsKey: requisitionKeys.collection(useShopId()),
@@ -74,9 +82,15 @@ export function useCollectedQty(row: RequisitionRow, item: RequisitionItem) {
   });
 }
 
-export function useReceivedQty(requisitionHeaderId: string, item: RequisitionItem) {
-  const queryKey = requisitionKeys.allReceiptItems(useShopId(), requisitionHeaderId);
+export function useReceivedQty(
+  { requisitionHeaderId, toWarehouseId }: RequisitionRow,
+  search: string,
+  item: RequisitionItem,
+) {
+  const shopId = useShopId();
+  const queryKey = requisitionKeys.allReceiptItems(shopId, requisitionHeaderId);
   return useItemQty<InfiniteData<ReceiptItemsPage>>(requisitionHeaderId, item, {
+    source: requisitionKeys.receiptItems(shopId, requisitionHeaderId, toWarehouseId ?? null, search),
     queryKey,
     patch: (data, patchItems) => ({
       ...data,
@@ -94,7 +108,7 @@ export function useRestoreQuantities(row: RequisitionRow) {
   const settleQuantities = useSettleValues(requisitionKeys.quantities(row.requisitionHeaderId));
 
   async function restore() {
-    await settleQuantities();
+    if (!(await settleQuantities())) throw new ApiError('business', QTY_NOT_SAVED);
     for (const item of reducedItemRows(queryClient.getQueryData<RequisitionItem[]>(itemsKey) ?? [])) {
       await updateItemQty(item.requisitionDetailId, item.assignmentQty ?? 0);
     }
@@ -102,7 +116,8 @@ export function useRestoreQuantities(row: RequisitionRow) {
 
   return useChange(
     {
-      key: [...requisitionKeys.all, 'restore', row.requisitionHeaderId],
+      // Among the quantities: what rests on them waits for it, too.
+      key: [...requisitionKeys.quantities(row.requisitionHeaderId), 'restore'],
       title: 'بازگشت به درخواست',
       send: restore,
       stale: [requisitionKeys.all],

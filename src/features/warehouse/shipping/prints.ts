@@ -1,6 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { isUncertain } from '@/core/server/apiError';
 import { idempotencyKey, type ReportPageSize } from '@/core/server/reports';
 import { useShopId } from '@/core/session/useShopId';
 import { useChange } from '@/patterns';
@@ -33,11 +32,7 @@ export function usePrintInvoice(orderHeaderId: string, closeSheet: () => void) {
   async function send({ withVat, mobile, description, descriptionChanged }: InvoicePrint) {
     // The report prints what the order holds.
     if (descriptionChanged) {
-      await saveFactorDescription(orderHeaderId, description).catch(async (failure: unknown) => {
-        // It may have arrived all the same, and the next try compares with what the order holds.
-        if (isUncertain(failure)) await queryClient.invalidateQueries({ queryKey: orderKey });
-        throw failure;
-      });
+      await saveFactorDescription(orderHeaderId, description);
       queryClient.setQueryData<OrderForPrint>(
         orderKey,
         order => order && { ...order, factorDescription: description },
@@ -54,6 +49,8 @@ export function usePrintInvoice(orderHeaderId: string, closeSheet: () => void) {
       key: [...requisitionKeys.all, 'printInvoice', orderHeaderId],
       title: 'چاپ فاکتور',
       send,
+      stale: ({ descriptionChanged }) => (descriptionChanged ? [orderKey] : []),
+      leavesAtOnce: true,
       doneText: () => null,
     },
     closeAndOpen(closeSheet),

@@ -1,6 +1,6 @@
 import { ApiError } from '@/core/server/apiError';
 import { type MessageProbe, NO_MESSAGE, unlessServerSpoke } from '@/core/server/messageProbe';
-import { type ChangeHandlers, useChange, useSettleValues } from '@/patterns';
+import { type ChangeHandlers, useChange } from '@/patterns';
 
 import { transferKeys, TRANSFERS_AND_REQUISITIONS as stale } from './keys';
 import type { NewTransfer, TransferRow } from './records';
@@ -11,12 +11,11 @@ import {
   createTransfer,
   deleteTransfer,
   fetchTransfers,
-  fetchTransfersInProgress,
   finalizeTransfer,
 } from './service';
 import { transferTitleOf } from './texts';
-import { QTY_NOT_SAVED } from '../kit';
-import { findRequisition, requisitionTitleOf, type RequisitionRow } from '../requisitions/rules';
+import { QTY_NOT_SAVED, useSettleQuantities } from '../kit';
+import { requisitionTitleOf, type RequisitionRow } from '../requisitions/rules';
 
 export type ProbedHandlers = ChangeHandlers<void, MessageProbe>;
 
@@ -36,13 +35,11 @@ export function useCreateTransfer(handlers: ChangeHandlers<NewTransfer, CreatedT
       title: 'ثبت درخواست حواله',
       send: createTransfer,
       noteBefore: draftIdsOn,
-      hasArrived: async ({ input: earlier, before }, next) => {
-        const isSame =
-          earlier.senderWarehouseId === next.senderWarehouseId &&
-          earlier.receiverWarehouseId === next.receiverWarehouseId;
-        const id = isSame && (await draftIdsOn(next)).find(each => !before.includes(each));
+      hasArrived: async (lost, before) => {
+        const id = (await draftIdsOn(lost)).find(each => !before.includes(each));
         return id ? { ...NO_MESSAGE, transferBetweenWarehouseId: id } : false;
       },
+      correction: 'حواله قبلی را از فهرست حواله‌ها باز یا حذف کنید.',
       stale,
       doneText: ({ transferBetweenWarehouseId, hadMessage }) =>
         transferBetweenWarehouseId && !hadMessage ? 'درخواست حواله ثبت شد؛ کالاها را بیفزایید.' : null,
@@ -57,7 +54,7 @@ async function isListed(isDraft: boolean, id: string): Promise<boolean> {
 
 export function useDeleteTransfer(row: TransferRow, doneText: string, handlers: ProbedHandlers) {
   const id = row.transferBetweenWarehouseId;
-  const settleQuantities = useSettleValues(transferKeys.quantities(id));
+  const settleQuantities = useSettleQuantities(transferKeys.quantities(id));
   return useChange<void, MessageProbe>(
     {
       key: [...transferKeys.all, 'delete', id],
@@ -73,7 +70,7 @@ export function useDeleteTransfer(row: TransferRow, doneText: string, handlers: 
 
 export function useFinalizeTransfer(row: TransferRow, handlers: ProbedHandlers) {
   const id = row.transferBetweenWarehouseId;
-  const settleQuantities = useSettleValues(transferKeys.quantities(id));
+  const settleQuantities = useSettleQuantities(transferKeys.quantities(id));
   return useChange<void, MessageProbe>(
     {
       key: [...transferKeys.all, 'finalize', id],
@@ -97,7 +94,6 @@ export function useCollectTransferInProgress(row: RequisitionRow, handlers: Prob
       key: [...transferKeys.all, 'collect', id],
       title: `جمع‌آوری ${requisitionTitleOf(row)}`,
       send: () => collectTransferInProgress(id),
-      hasArrived: async () => !findRequisition(await fetchTransfersInProgress(), id) && NO_MESSAGE,
       stale,
       doneText: unlessServerSpoke(`${requisitionTitleOf(row)} به جمع‌آوری رفت.`),
     },

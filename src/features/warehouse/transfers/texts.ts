@@ -1,5 +1,5 @@
 import { formatJalaliDate } from '@/core/format/dates';
-import { toPersianDigits } from '@/core/format/digits';
+import { inOrder, toPersianDigits } from '@/core/format/digits';
 import { formatMoney } from '@/core/format/money';
 
 import type { TransferItem, TransferRow } from './records';
@@ -17,7 +17,7 @@ export function transferTitleOf({ transferBetweenWarehouseNo: number }: Transfer
 }
 
 export function itemLabelOf({ partNumber, baseItemName }: TransferItem): string {
-  return [partNumber, baseItemName].filter(Boolean).join(' | ') || 'این کالا';
+  return [inOrder(partNumber), baseItemName].filter(Boolean).join(' | ') || 'این کالا';
 }
 
 /** Of a requisition without a number, the server's text is only its prefix. */
@@ -31,8 +31,8 @@ export function requisitionTextOf(
 
 export function requisitionTextsOf(row: TransferRow) {
   return {
-    sender: requisitionTextOf(row.senderRequisitionNoStr, row.senderRequisitionNo),
-    receiver: requisitionTextOf(row.receiverRequisitionNoStr, row.receiverRequisitionNo),
+    sender: inOrder(requisitionTextOf(row.senderRequisitionNoStr, row.senderRequisitionNo)),
+    receiver: inOrder(requisitionTextOf(row.receiverRequisitionNoStr, row.receiverRequisitionNo)),
   };
 }
 

@@ -16,7 +16,6 @@ import { ItemTitle } from '../parts/ItemTitle';
 interface AddLineSheetProps {
   visible: boolean;
   orderHeaderId: string;
-  /** Also when the sheet was closed while the line was on its way. */
   onAdded: (line: OrderLine) => void;
   onHistory: (target: ItemHistoryTarget) => void;
   onClose: () => void;
@@ -40,8 +39,8 @@ export function AddLineSheet({ visible, orderHeaderId, onAdded, onHistory, onClo
     if (visible) setChoice(null);
   }
   const adding = useAddLine(orderHeaderId, {
-    failureAs: visible && choice ? 'message' : 'toast',
     onDone: (orderDetailId, sent) => orderDetailId && onAdded(provisionalLine(orderDetailId, sent)),
+    isShown: visible,
   });
 
   function choose(item: ItemSearchRow) {

@@ -12,6 +12,7 @@ export function useAssignedQty(orderHeaderId: string, orderDetailId: string, row
     key: [...saleKeys.lineWorth(orderHeaderId, orderDetailId), 'assignment', warehouseId],
     title: `تخصیص از ${row.warehouseName ?? 'انبار'}`,
     saved: row.assignmentQty ?? 0,
+    source: saleKeys.lineWarehouses(orderDetailId),
     save: async qty => {
       const accepted = (await assignLine({ orderDetailId, warehouseId, qty })) ?? qty;
       if (accepted !== qty) showToast('تعداد تخصیص مورد قبول سیستم نمی‌باشد.', 'warning');

@@ -1,6 +1,6 @@
 import { formatJalaliDateTime } from '@/core/format/dates';
-import { digitsOnly, toPersianDigits } from '@/core/format/digits';
-import { formatCode, MISSING } from '@/core/format/money';
+import { digitsOnly, inOrder, toPersianDigits } from '@/core/format/digits';
+import { MISSING } from '@/core/format/money';
 import { textOf } from '@/core/server/records';
 
 import type { CustomerChangeEntry, InvoiceSummary, OrderHeader } from '../../records';
@@ -17,13 +17,13 @@ export function customerKindLabel({ ownerNetworkId }: OrderHeader, summary: Invo
 }
 
 export function customerTitle(name: string, detailCode: OrderHeader['detailCode']): string {
-  return [toPersianDigits(textOf(detailCode)), name.trim() || MISSING].filter(Boolean).join(' - ');
+  return [inOrder(toPersianDigits(textOf(detailCode))), name.trim() || MISSING].filter(Boolean).join(' - ');
 }
 
 /** «۰۹۱۲ ۳۴۵ ۶۷۸۹»; what isn't eleven digits stays as it is. */
 export function groupedMobile(value: string | null | undefined): string {
   const groups = /^(\d{4})(\d{3})(\d{4})$/.exec(digitsOnly(textOf(value)));
-  return formatCode(groups ? groups.slice(1).join(' ') : value);
+  return toPersianDigits(groups ? groups.slice(1).join(' ') : value || MISSING);
 }
 
 export function registrationTime(insertDate: OrderHeader['insertDate']): string {

@@ -1,4 +1,4 @@
-import { toPersianDigits } from '@/core/format/digits';
+import { inOrder, toPersianDigits } from '@/core/format/digits';
 import { formatMoney, MISSING, rialText } from '@/core/format/money';
 import type { StatTile } from '@/design';
 
@@ -56,7 +56,12 @@ export function historyTiles(history: ItemSalesAnalytics): StatTile[] {
 
 export function saleTexts(sale: ItemSale) {
   const { insertDateStr, saleType, invoiceNo, sellerUserName, discountPercent, discountPercentStr } = sale;
-  const circumstances = [insertDateStr, saleType, invoiceNo && `فاکتور ${invoiceNo}`, sellerUserName];
+  const circumstances = [
+    insertDateStr,
+    saleType,
+    invoiceNo && `فاکتور ${inOrder(invoiceNo)}`,
+    sellerUserName,
+  ];
   const discount = discountPercent
     ? ` · تخفیف ${toPersianDigits(discountPercentStr ?? discountPercent)}٪`
     : '';

@@ -32,7 +32,7 @@ export function LineHead({ line, isLocked, onAction }: LineHeadProps) {
           <Row>
             <Badge label={formatCode(line.rowNumber)} tone="accent" />
             <AppText variant="caption" tone="secondary">
-              {partNumber}
+              {partNumberInText(line)}
             </AppText>
           </Row>
           <AppText variant="heading5" tone={isUnderPolicy ? 'danger' : 'primary'} numberOfLines={2}>

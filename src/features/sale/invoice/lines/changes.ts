@@ -7,12 +7,14 @@ import { type ChangeHandlers, useChange, useSavedValue, useSettleValues } from '
 import { discountInRial, FIELD_WORDS, partNumberInText, revertedText, storedValue } from './rules';
 import { deleteLine, fetchInvoiceLines, type LineField, updateLine } from './service';
 import { saleKeys } from '../../keys';
-import type { InvoiceLines, OrderLine } from '../../records';
+import type { OrderLine } from '../../records';
+import { currentLines } from '../queries';
 
 function recipeOf(orderHeaderId: string, line: OrderLine, field: LineField) {
   return {
     title: `تغییر ${FIELD_WORDS[field]} ${partNumberInText(line)}`,
     saved: storedValue(line, field),
+    source: saleKeys.lines(orderHeaderId),
     stale: [saleKeys.invoice(orderHeaderId)],
   };
 }
@@ -45,13 +47,11 @@ export function useLineDiscount(orderHeaderId: string, line: OrderLine) {
   const settleWorth = useSettleValues(saleKeys.lineWorth(orderHeaderId, orderDetailId));
 
   async function save(typed: number | string): Promise<number> {
-    const isCacheRight = await settleWorth();
-    const cached = isCacheRight && queryClient.getQueryData<InvoiceLines>(saleKeys.lines(orderHeaderId));
-    const { rows } = cached || (await fetchInvoiceLines(orderHeaderId));
+    await settleWorth();
+    const rows = await currentLines(queryClient, orderHeaderId);
     const { assignmentAmt, discount } = rows.find(row => row.orderDetailId === orderDetailId) ?? line;
     const amount = discountInRial(typed, assignmentAmt ?? 0);
-    if (typeof typed === 'number' || amount !== (discount ?? 0))
-      await updateLine(orderDetailId, 'discount', amount);
+    if (amount !== (discount ?? 0)) await updateLine(orderDetailId, 'discount', amount);
     return amount;
   }
 

@@ -1,4 +1,4 @@
-import { leftToRight, rightToLeft, toPersianDigits } from '@/core/format/digits';
+import { inOrder, toPersianDigits } from '@/core/format/digits';
 import { formatMoney, rialText } from '@/core/format/money';
 
 import type { OrderLine } from '../../records';
@@ -27,7 +27,7 @@ export function partNumberOf({ partNumber }: Pick<OrderLine, 'partNumber'>): str
 
 /** For a Persian sentence, which would turn «۱۲-۳۴» round. The mark before it lets it begin one, too. */
 export function partNumberInText(item: Pick<OrderLine, 'partNumber'>): string {
-  return item.partNumber ? rightToLeft(leftToRight(partNumberOf(item))) : '';
+  return inOrder(partNumberOf(item));
 }
 
 export function restoreLabel(basePrice: number): string {

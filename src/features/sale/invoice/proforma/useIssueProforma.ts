@@ -1,3 +1,5 @@
+import { ApiError } from '@/core/server/apiError';
+import { PROFORMA_STATE_ID } from '@/core/server/orderStates';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
 import { deliverDocument } from '../../deliverDocument';
@@ -9,7 +11,7 @@ import {
   reportNameOf,
 } from '../../printing';
 import type { OrderStateChange } from '../../rules';
-import { changeState, hasLeftState } from '../../service';
+import { changeState, fetchInvoiceHeader } from '../../service';
 
 interface Issue {
   body: OrderStateChange;
@@ -17,12 +19,11 @@ interface Issue {
   delivery?: DocumentDelivery;
 }
 
-interface Issued {
-  isTexted: boolean;
-}
+const ISSUED_OTHERWISE =
+  'پیش‌فاکتور پیش‌تر با مدت اعتبار قبلی صادر شده است؛ برای تغییر آن، ابتدا «اصلاح» را بزنید.';
 
-/** The state changes first; a document that fails afterwards doesn't undo it. */
-export function useIssueProforma(orderHeaderId: string, handlers: ChangeHandlers<Issue, Issued>) {
+/** The state changes first; a document that fails afterwards doesn't undo it. The result: whether a message went out. */
+export function useIssueProforma(orderHeaderId: string, handlers: ChangeHandlers<Issue, boolean>) {
   return useChange(
     {
       key: ['sale', 'issueProforma', orderHeaderId],
@@ -32,20 +33,23 @@ export function useIssueProforma(orderHeaderId: string, handlers: ChangeHandlers
         return deliver(orderHeaderId, delivery);
       },
       stale: invoiceAndLists(orderHeaderId),
-      hasArrived: async (doubt, { delivery }) =>
-        (await hasLeftState(doubt.input.body)) && deliver(orderHeaderId, delivery),
-      doneText: ({ isTexted }) => (isTexted ? 'درخواست ارسال پیامک ثبت شد.' : null),
+      hasArrived: async () => (await fetchInvoiceHeader(orderHeaderId)).orderState === PROFORMA_STATE_ID,
+      finish: async ({ body, delivery }, lost) => {
+        if (body.validTime !== lost.body.validTime) throw new ApiError('business', ISSUED_OTHERWISE);
+        return deliver(orderHeaderId, delivery);
+      },
+      doneText: isTexted => (isTexted ? 'درخواست ارسال پیامک ثبت شد.' : null),
     },
     handlers,
   );
 }
 
-async function deliver(orderHeaderId: string, delivery: DocumentDelivery | undefined): Promise<Issued> {
-  if (!delivery) return { isTexted: false };
+async function deliver(orderHeaderId: string, delivery: DocumentDelivery | undefined): Promise<boolean> {
+  if (!delivery) return false;
   const { mode, mobile, pageSize, withVat } = delivery;
   const request = {
     reportName: reportNameOf(PROFORMA_REPORT_NAME, withVat),
     reportParams: proformaReportParams(orderHeaderId, pageSize, withVat, mode, mobile),
   };
-  return { isTexted: (await deliverDocument(request, mode)) && mode === 'sms' };
+  return (await deliverDocument(request, mode)) && mode === 'sms';
 }

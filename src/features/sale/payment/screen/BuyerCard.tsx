@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 
-import { toPersianDigits } from '@/core/format/digits';
-import { MISSING } from '@/core/format/money';
+import { formatCode, MISSING } from '@/core/format/money';
 import { textOf } from '@/core/server/records';
 import { AppText, Card, useTheme } from '@/design';
 import { Caption } from '@/patterns';
@@ -12,7 +11,10 @@ export function BuyerCard({ header: { fullName, detailCode, tel, address } }: { 
   const { space } = useTheme();
   // The server joins a name from parts that may be missing.
   const name = textOf(fullName).replace('undefined', '').trim();
-  const numbers = [detailCode != null && `کد تفصیلی: ${detailCode}`, tel && `تلفن: ${tel}`]
+  const numbers = [
+    detailCode != null && `کد تفصیلی: ${formatCode(detailCode)}`,
+    tel && `تلفن: ${formatCode(tel)}`,
+  ]
     .filter(Boolean)
     .join(' · ');
   return (
@@ -21,7 +23,7 @@ export function BuyerCard({ header: { fullName, detailCode, tel, address } }: { 
         <AppText variant="heading4">{name || MISSING}</AppText>
         {!!numbers && (
           <AppText variant="caption" tone="secondary">
-            {toPersianDigits(numbers)}
+            {numbers}
           </AppText>
         )}
         <Caption text={address} />

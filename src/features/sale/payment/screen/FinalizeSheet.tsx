@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { inOrder } from '@/core/format/digits';
 import { normalizeMobile } from '@/core/format/mobile';
 import type { ReportPageSize } from '@/core/server/reports';
 import { AppButton, BottomSheet, TextField } from '@/design';
@@ -72,7 +73,7 @@ export function FinalizeSheet({
       }
       testID="sheet-finalize"
     >
-      <Caption text={order.invoiceNoStr} />
+      <Caption text={inOrder(order.invoiceNoStr)} />
       {canPrint && (
         <SendOptions
           testID="finalize-send"

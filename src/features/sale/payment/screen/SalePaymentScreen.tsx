@@ -1,4 +1,4 @@
-import { toPersianDigits } from '@/core/format/digits';
+import { formatCode } from '@/core/format/money';
 import { Screen, ScreenHeader } from '@/design';
 import { Answer, useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
 
@@ -41,7 +41,7 @@ function PaymentStep() {
     <>
       <ScreenHeader
         testID="header-sale-payment"
-        title={number ? `روش پرداخت فروش ${noun} ${toPersianDigits(number)}` : 'روش پرداخت'}
+        title={number ? `روش پرداخت فروش ${noun} ${formatCode(number)}` : 'روش پرداخت'}
         onBack={() => returnTo(path(id))}
       />
       <OutdatedNotice payment={payment} />

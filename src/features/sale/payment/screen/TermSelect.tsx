@@ -19,10 +19,9 @@ export function TermSelect({ invoice, payment, change }: TermSelectProps) {
       label="روش پرداخت"
       placeholder="انتخاب روش پرداخت"
       options={terms.data ?? []}
-      value={payment.data?.paymentTermId ?? null}
+      value={(change.isBusy ? change.input : payment.data?.paymentTermId) ?? null}
       error={change.message}
-      // Nobody chooses a term without knowing whether the invoice has one, with payments under it.
-      disabled={payment.data === undefined || payment.isFetching || change.isBusy}
+      disabled={payment.isFetching || change.isBusy}
       onChange={term => term && void change.run(term)}
       {...choicesState(terms)}
     />

@@ -9,7 +9,7 @@ import { invoiceAndLists, saleKeys } from '../../keys';
 import { type DocumentDelivery, FINAL_REPORT_NAME, finalReportParams, reportNameOf } from '../../printing';
 import { finalizeBody } from '../../rules';
 import { changeState, fetchInvoiceHeader, saveDescription } from '../../service';
-import { heldHeader, isHeaderOutdated } from '../queries';
+import { heldHeader, isHeaderOutdated, PAYMENTS_UNSURE } from '../queries';
 import type { PaidInvoice, PaymentHeader } from '../records';
 import { confirmBlockReason, hasShares, isFinal } from '../rules';
 import { createPaymentHeader, deleteAllPayments } from '../service';
@@ -31,21 +31,25 @@ async function holdTerm(
 /** The term shows at once, and gives way to the previous one if the server doesn't take it. */
 export function useChooseTerm(invoice: PaidInvoice) {
   const queryClient = useQueryClient();
+  const queryKey = saleKeys.payment(invoice.orderHeaderId);
 
   async function send(paymentTermId: string) {
     const previous = heldHeader(queryClient, invoice)?.paymentTermId ?? null;
     await holdTerm(queryClient, invoice, paymentTermId);
-    await createPaymentHeader(invoice, paymentTermId).catch(async error => {
+    try {
+      // Like `holdTerm`, this puts nothing into the cache of who has left.
+      queryClient.setQueriesData({ queryKey }, await createPaymentHeader(invoice, paymentTermId));
+    } catch (error) {
       await holdTerm(queryClient, invoice, previous);
+      void queryClient.invalidateQueries({ queryKey });
       throw error;
-    });
+    }
   }
 
   return useChange({
     key: [...saleKeys.paymentEdits(invoice.orderHeaderId), 'term'],
     title: 'انتخاب روش پرداخت',
     send,
-    stale: [saleKeys.payment(invoice.orderHeaderId)],
   });
 }
 
@@ -74,8 +78,6 @@ export function useDeleteAllPayments(invoice: PaidInvoice, handlers: ChangeHandl
     handlers,
   );
 }
-
-const PAYMENTS_UNSURE = 'وضعیت پرداخت‌ها روشن نیست؛ ابتدا آن‌ها را بررسی کنید.';
 
 export interface Finalization {
   description: string;
@@ -115,12 +117,12 @@ export function useFinalize(invoice: PaidInvoice, handlers: ChangeHandlers<Final
         await deliver(choice);
       },
       stale: invoiceAndLists(orderHeaderId),
+      leavesAtOnce: true,
+      hasArrived: async () => isFinal((await fetchInvoiceHeader(orderHeaderId)).orderState),
       // The invoice is final, but its document was never asked for.
-      hasArrived: async ({ input: lost }, choice) => {
-        if (!isFinal((await fetchInvoiceHeader(orderHeaderId)).orderState)) return false;
-        if (choice.description !== lost.description) await saveDescription(orderHeaderId, choice.description);
+      finish: async choice => {
+        await saveDescription(orderHeaderId, choice.description);
         await deliver(choice);
-        return true;
       },
     },
     handlers,

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { inlineNumber } from '@/core/format/digits';
+import { inOrder } from '@/core/format/digits';
 import { formatCode, MISSING } from '@/core/format/money';
 import { SelectField } from '@/design';
 import { choicesState } from '@/patterns';
@@ -71,5 +71,5 @@ export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraf
 }
 
 function numbersOf({ sheba, cardNo, accountNo }: AccountChoice): string {
-  return `شبا: ${sheba || MISSING} · کارت: ${inlineNumber(formatCode(cardNo))} · حساب: ${inlineNumber(formatCode(accountNo))}`;
+  return `شبا: ${inOrder(sheba) || MISSING} · کارت: ${formatCode(cardNo)} · حساب: ${formatCode(accountNo)}`;
 }

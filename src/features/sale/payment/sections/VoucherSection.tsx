@@ -1,4 +1,4 @@
-import { inlineNumber } from '@/core/format/digits';
+import { inOrder } from '@/core/format/digits';
 import { formatCode } from '@/core/format/money';
 
 import { type ListSectionProps, PaymentList } from './PaymentList';
@@ -12,9 +12,9 @@ export function VoucherSection(section: ListSectionProps) {
       addTestID="btn-voucher-add"
       factsOf={({ voucherDesc, sheba, cardNo, accountNo }) => [
         { label: 'شماره پیگیری', value: formatCode(voucherDesc) },
-        { label: 'شبا', value: sheba },
-        { label: 'شماره کارت', value: inlineNumber(formatCode(cardNo)) },
-        { label: 'شماره حساب', value: inlineNumber(formatCode(accountNo)) },
+        { label: 'شبا', value: inOrder(sheba) },
+        { label: 'شماره کارت', value: formatCode(cardNo) },
+        { label: 'شماره حساب', value: formatCode(accountNo) },
       ]}
       renderDraft={ends => <VoucherDraft {...ends} target={section.target} remain={section.remain} />}
     />

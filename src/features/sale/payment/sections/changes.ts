@@ -1,4 +1,4 @@
-import { hashKey, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 
 import { type ChangeHandlers, useChange } from '@/patterns';
 
@@ -6,7 +6,7 @@ import { PAYMENT_KINDS } from './paymentKinds';
 import { saleKeys } from '../../keys';
 import { readHeader } from '../queries';
 import type { CashBoxBody, NesiehBody, PaymentTarget, PaymentType } from '../records';
-import { deferredUntil, paymentsIn } from '../rules';
+import { paymentsIn } from '../rules';
 import { deleteCheque, deletePos, deleteVoucher, saveCashBox, saveNesieh } from '../service';
 
 const DELETE = { pos: deletePos, voucher: deleteVoucher, cheque: deleteCheque };
@@ -55,19 +55,18 @@ type Deferral = Pick<NesiehBody, 'dueDate' | 'dueAmount'>;
 export const NO_DEFERRAL: Deferral = { dueDate: null, dueAmount: null };
 
 /** Defers what remains of an instalment, or takes that back. */
-export function useSaveNesieh(target: PaymentTarget, title: string, handlers?: ChangeHandlers<Deferral>) {
-  const queryClient = useQueryClient();
-  const { orderHeaderId, orderPaymentId } = target;
-  return useChange<Deferral>(
+export function useSaveNesieh(
+  { orderHeaderId, orderPaymentId }: PaymentTarget,
+  title: string,
+  handlers?: ChangeHandlers<Deferral>,
+) {
+  return useChange(
     {
       key: [...saleKeys.paymentEdits(orderHeaderId), 'nesieh', orderPaymentId, title],
       title,
-      send: deferral => saveNesieh({ ...deferral, orderHeaderId, orderPaymentTermId: orderPaymentId }),
+      send: (deferral: Deferral) =>
+        saveNesieh({ ...deferral, orderHeaderId, orderPaymentTermId: orderPaymentId }),
       stale: [saleKeys.payment(orderHeaderId)],
-      hasArrived: async (doubt, deferral) =>
-        hashKey([doubt.input]) === hashKey([deferral]) &&
-        !!deferredUntil(await readHeader(queryClient, target), orderPaymentId) ===
-          (deferral.dueAmount !== null),
     },
     handlers,
   );

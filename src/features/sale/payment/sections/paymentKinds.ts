@@ -26,7 +26,7 @@ export const PAYMENT_KINDS: Record<PaymentType, PaymentKind> = {
 };
 
 /** As a number, since the server may send it as one: without its leading zeros, and rounded where it is very long. */
-export function numberOf(type: PaymentType, payment: Partial<PaymentDetail>): number {
+function numberOf(type: PaymentType, payment: Partial<PaymentDetail>): number {
   return Number(payment[PAYMENT_KINDS[type].numberField] ?? 0);
 }
 

@@ -1,14 +1,13 @@
-import { hashKey, useQueryClient } from '@tanstack/react-query';
-import { useId } from 'react';
+import { useQueryClient } from '@tanstack/react-query';
 
 import { ApiError } from '@/core/server/apiError';
-import { type Doubt, useChange } from '@/patterns';
+import { useChange } from '@/patterns';
 
-import { isRecordOf, numberOf, PAYMENT_KINDS } from './paymentKinds';
+import { isRecordOf, PAYMENT_KINDS } from './paymentKinds';
 import { saleKeys } from '../../keys';
 import type { ChequeBody } from '../cheque';
-import { heldHeader, isHeaderOutdated, readHeader } from '../queries';
-import type { PaymentTarget, PaymentType, PosBody, VoucherBody } from '../records';
+import { currentHeader, heldHeader, readHeader } from '../queries';
+import type { PaymentHeader, PaymentTarget, PaymentType, PosBody, VoucherBody } from '../records';
 import { paymentsIn } from '../rules';
 import { addCheque, addPos, addVoucher } from '../service';
 
@@ -24,7 +23,6 @@ const ADD: { [Type in PaymentType]: (body: PaymentBodies[Type]) => Promise<void>
   cheque: addCheque,
 };
 
-const ARRIVED_OTHERWISE = 'این پرداخت پیش‌تر با مقادیر قبلی ثبت شده است؛ برای اصلاح، ابتدا همان را حذف کنید.';
 const RECORDED_UNSEEN = 'این پرداخت پیش‌تر ثبت شده است.';
 
 /** For the component that holds the draft: whatever it sends, however often corrected, is one and the same payment. */
@@ -33,52 +31,37 @@ export function useAddPayment<Type extends PaymentType>(
   target: PaymentTarget,
   onSaved: () => void,
 ) {
-  type Try = { draftId: string; body: PaymentBodies[Type] };
+  type Body = PaymentBodies[Type];
   const queryClient = useQueryClient();
-  const draftId = useId();
   const { orderHeaderId, orderPaymentId } = target;
-
-  const shownIds = () =>
-    paymentsIn(heldHeader(queryClient, target), orderPaymentId).map(row => row.paymentId);
-  const readRows = async () => paymentsIn(await readHeader(queryClient, target), orderPaymentId);
+  const rowsIn = (header: PaymentHeader | null | undefined) => paymentsIn(header, orderPaymentId);
+  const idsIn = (header: PaymentHeader | null | undefined) => rowsIn(header).map(row => row.paymentId);
 
   /** A payment that was saved but couldn't be shown yet is easily taken for lost, and typed again. */
-  async function noteBefore({ body }: Try): Promise<string[]> {
-    const shown = shownIds();
-    if (!isHeaderOutdated(queryClient, target)) return shown;
-    const rows = await readRows();
-    if (rows.some(row => !shown.includes(row.paymentId) && isRecordOf(type, row, body)))
+  async function ensureUnrecorded(body: Body) {
+    const shownIds = idsIn(heldHeader(queryClient, target));
+    const rows = rowsIn(await currentHeader(queryClient, target));
+    if (rows.some(row => !shownIds.includes(row.paymentId) && isRecordOf(type, row, body)))
       throw new ApiError('business', RECORDED_UNSEEN);
-    return rows.map(row => row.paymentId);
   }
 
-  /**
-   * A payment can't be changed, and none is removed behind the user's back. So what differs from the one that has arrived
-   * is sent only as a further payment: from a new draft, under another number, with the arrived one on the screen.
-   */
-  async function hasArrived({ input: lost, before }: Doubt<Try, string[]>, next: Try): Promise<boolean> {
-    const shown = shownIds();
-    const rows = await readRows();
-    const arrived = rows.find(row => !before.includes(row.paymentId) && isRecordOf(type, row, lost.body));
-    if (!arrived) return false;
-    if (hashKey([lost.body]) === hashKey([next.body])) return true;
-
-    const isAnother =
-      next.draftId !== lost.draftId && numberOf(type, next.body) !== numberOf(type, lost.body);
-    if (isAnother && shown.includes(arrived.paymentId)) return false;
-    throw new ApiError('business', ARRIVED_OTHERWISE);
-  }
-
-  const { run, isBusy, message } = useChange<Try, void, string[]>(
+  const { run, isBusy, message } = useChange<Body, void, string[]>(
     {
       key: [...saleKeys.paymentEdits(orderHeaderId), 'add', orderPaymentId, type],
       title: `ثبت ${PAYMENT_KINDS[type].noun}`,
-      send: ({ body }) => ADD[type](body),
+      send: async body => {
+        await ensureUnrecorded(body);
+        await ADD[type](body);
+      },
       stale: [saleKeys.payment(orderHeaderId)],
-      noteBefore,
-      hasArrived,
+      noteBefore: async () => idsIn(await currentHeader(queryClient, target)),
+      hasArrived: async (lost, knownIds) =>
+        rowsIn(await readHeader(queryClient, target)).some(
+          row => !knownIds.includes(row.paymentId) && isRecordOf(type, row, lost),
+        ),
+      correction: 'برای اصلاح، ابتدا همان را حذف کنید.',
     },
     { onDone: onSaved },
   );
-  return { save: (body: PaymentBodies[Type]) => void run({ draftId, body }), isBusy, message };
+  return { save: (body: Body) => void run(body), isBusy, message };
 }

@@ -3,7 +3,6 @@ import { useShopId } from '@/core/session/useShopId';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
 import { supportKeys } from '../../queries';
-import type { SupportTicket } from '../../rules';
 import {
   approveSupportTicket,
   changeSupportTicketStatus,
@@ -12,7 +11,6 @@ import {
   rejectSupportTicket,
   submitSupportDraft,
 } from '../../service';
-import { isDraft, SUPPORT_APPROVAL_ID } from '../../states';
 
 const FAILURE_TEXT = 'انجام نشد؛ دوباره تلاش کنید.';
 
@@ -21,23 +19,18 @@ interface Step<Input> {
   title: string;
   failureText?: string;
   send: (input: Input) => Promise<void>;
-  /** Whether the ticket is where the step leads. */
-  isTaken: (ticket: SupportTicket, input: Input) => boolean;
 }
 
+/** A step leads to one state, and the server refuses it from there: taking it twice does no harm. */
 function useTicketStep<Input = void>(ticketId: string, step: Step<Input>, handlers: ChangeHandlers<Input>) {
   const shop = useShopId();
-  const { name, title, failureText = FAILURE_TEXT, send, isTaken } = step;
+  const { name, title, failureText = FAILURE_TEXT, send } = step;
   return useChange<Input>(
     {
       key: [...supportKeys.ticket(shop, ticketId), name],
       title,
       failureText,
       send,
-      async hasArrived(_doubt, input) {
-        const ticket = await fetchSupportTicket(ticketId);
-        return ticket !== null && isTaken(ticket, input);
-      },
       stale: [supportKeys.all(shop)],
     },
     handlers,
@@ -45,33 +38,18 @@ function useTicketStep<Input = void>(ticketId: string, step: Step<Input>, handle
 }
 
 export function useApproveSupportTicket(ticketId: string, handlers: ChangeHandlers<void>) {
-  const step: Step<void> = {
-    name: 'approve',
-    title: 'تأیید درخواست',
-    send: () => approveSupportTicket(ticketId),
-    isTaken: ({ approvalStateId }) => approvalStateId === SUPPORT_APPROVAL_ID.approved,
-  };
-  return useTicketStep(ticketId, step, handlers);
+  const send = () => approveSupportTicket(ticketId);
+  return useTicketStep(ticketId, { name: 'approve', title: 'تأیید درخواست', send }, handlers);
 }
 
 export function useRejectSupportTicket(ticketId: string, handlers: ChangeHandlers<string>) {
-  const step: Step<string> = {
-    name: 'reject',
-    title: 'عدم تایید درخواست',
-    send: reason => rejectSupportTicket(ticketId, reason),
-    isTaken: ({ approvalStateId }) => approvalStateId === SUPPORT_APPROVAL_ID.rejected,
-  };
-  return useTicketStep(ticketId, step, handlers);
+  const send = (reason: string) => rejectSupportTicket(ticketId, reason);
+  return useTicketStep(ticketId, { name: 'reject', title: 'عدم تایید درخواست', send }, handlers);
 }
 
 export function useSubmitSupportDraft(ticketId: string, handlers: ChangeHandlers<void>) {
-  const step: Step<void> = {
-    name: 'submit',
-    title: 'ارسال پیش‌نویس',
-    send: () => submitSupportDraft(ticketId),
-    isTaken: ticket => !isDraft(ticket),
-  };
-  return useTicketStep(ticketId, step, handlers);
+  const send = () => submitSupportDraft(ticketId);
+  return useTicketStep(ticketId, { name: 'submit', title: 'ارسال پیش‌نویس', send }, handlers);
 }
 
 interface StatusChange {
@@ -85,7 +63,6 @@ export function useChangeSupportTicketStatus(ticketId: string, handlers: ChangeH
     title: 'تغییر وضعیت',
     failureText: `تغییر وضعیت ${FAILURE_TEXT}`,
     send: ({ statusId, note }) => changeSupportTicketStatus(ticketId, statusId, note),
-    isTaken: (ticket, { statusId }) => ticket.statusId === statusId,
   };
   return useTicketStep(ticketId, step, handlers);
 }

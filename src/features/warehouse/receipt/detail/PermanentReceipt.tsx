@@ -73,7 +73,8 @@ export function PermanentReceipt({
       keyOf={item => item.requisitionDetailId}
       renderRow={(item, index) => (
         <ReceivedItemCard
-          requisitionHeaderId={requisitionHeaderId}
+          row={row}
+          search={search.applied}
           item={item}
           index={index}
           isLocked={receiving.isWaiting}

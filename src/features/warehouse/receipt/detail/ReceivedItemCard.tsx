@@ -1,16 +1,18 @@
 import { useReceivedQty } from '../../requisitions/quantities';
-import type { RequisitionItem } from '../../requisitions/rules';
+import type { RequisitionItem, RequisitionRow } from '../../requisitions/rules';
 import { ItemCard } from '../../requisitions/widgets/ItemCard';
 
 interface ReceivedItemCardProps {
-  requisitionHeaderId: string;
+  row: RequisitionRow;
+  /** The one that has found the item. */
+  search: string;
   item: RequisitionItem;
   index: number;
   isLocked: boolean;
 }
 
-export function ReceivedItemCard({ requisitionHeaderId, item, index, isLocked }: ReceivedItemCardProps) {
-  const qty = useReceivedQty(requisitionHeaderId, item);
+export function ReceivedItemCard({ row, search, item, index, isLocked }: ReceivedItemCardProps) {
+  const qty = useReceivedQty(row, search, item);
   return (
     <ItemCard
       index={index}

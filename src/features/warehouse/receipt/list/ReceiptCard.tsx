@@ -27,7 +27,7 @@ export function ReceiptCard({ row, ...card }: ReceiptCardProps) {
       </CardHead>
       <CardFigures
         figures={[
-          { label: 'شماره بارنامه', value: bill, ltr: true },
+          { label: 'شماره بارنامه', value: bill },
           { label: 'مبدا', value: originOf(row) ?? MISSING, isWords: true },
         ]}
       />

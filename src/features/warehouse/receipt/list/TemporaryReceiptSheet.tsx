@@ -8,7 +8,7 @@ const TITLE = 'رسید موقت';
 
 export function TemporaryReceiptSheet({ row, onDone, ...sheet }: StepSheetProps) {
   const change = useChangeRequisitionState(
-    { row, stage: 'temporary', title: TITLE, doneText: 'رسید موقت ثبت شد.' },
+    { row, stage: 'bill', title: TITLE, doneText: 'رسید موقت ثبت شد.' },
     { onDone },
   );
   return (

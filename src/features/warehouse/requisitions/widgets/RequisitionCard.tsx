@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 
 import { formatCode, MISSING } from '@/core/format/money';
-import { Badge } from '@/design';
+import { AppText, Badge } from '@/design';
 
 import { CardLine } from './CardLine';
 import { CollectionWarehouseChips } from './CollectionWarehouseChips';
-import { CardFigures, CardHead, Code, ListCard, RouteLine } from '../../kit';
+import { CardFigures, CardHead, ListCard, RouteLine } from '../../kit';
 import {
   destinationOf,
   isAwaitingInvoice,
@@ -45,7 +45,7 @@ export function RequisitionCard({ row, variant, ...card }: RequisitionCardProps)
         subtitle={row.detailOwnerBusinessName || row.ownerSourceName || MISSING}
         moment={row.insertDate}
       >
-        <Code variant="heading4">{formatCode(row.factorId)}</Code>
+        <AppText variant="heading4">{formatCode(row.factorId)}</AppText>
         {!!row.requisitionKindDesc && <Badge label={row.requisitionKindDesc} tone={kindToneOf(row)} />}
         {isShipment && isAwaitingInvoice(row) && (
           <Badge label="بی‌فاکتور" tone="warning" testID={`${card.testID}-no-invoice`} />
@@ -66,17 +66,13 @@ export function RequisitionCard({ row, variant, ...card }: RequisitionCardProps)
       />
       {isShipment && (
         <>
-          <CardLine
-            label="شماره بارنامه:"
-            value={formatCode(givenText(row.billOfLanding) ?? 'ثبت نشده')}
-            ltr
-          />
+          <CardLine label="شماره بارنامه:" value={formatCode(givenText(row.billOfLanding) ?? 'ثبت نشده')} />
           <CardLine label="باربری:" value={givenText(row.transporterCompanyName)} />
           <CardLine label="کرایه:" value={freightText(row)} />
         </>
       )}
       <CardLine label="مقصد:" value={destinationOf(row)} />
-      <CardLine label="موبایل:" value={row.buyerMobile && formatCode(row.buyerMobile)} ltr />
+      <CardLine label="موبایل:" value={row.buyerMobile && formatCode(row.buyerMobile)} />
     </ListCard>
   );
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { withCodeInOrder } from '@/core/format/digits';
 import { defaultFiscalYearOf } from '@/core/server/fiscalYears';
 import { allOf } from '@/core/server/read';
 import { ChipGroup } from '@/design';
@@ -43,6 +44,7 @@ export function Cardex() {
     fromDate: toIsoDay(filters.from),
     toDate: toIsoDay(filters.to),
   };
+  const label = product ? withCodeInOrder(product.label, product.partNumber) : undefined;
   const missing = missingCardexParams(query);
   const filterCount = activeCardexFilterCount(filters);
 
@@ -67,7 +69,7 @@ export function Cardex() {
         onChange={setWarehouseId}
         testID="cardex-warehouse"
       />
-      <ProductButton label={product?.label} onPress={openPicker} />
+      <ProductButton label={label} onPress={openPicker} />
       <FilterRow count={filterCount} onPress={() => setIsSheetOpen(true)} testID="btn-cardex-filters">
         <ChipGroup
           options={CARDEX_MODES}
@@ -83,7 +85,7 @@ export function Cardex() {
         <CardexRows
           key={JSON.stringify(query)}
           query={query}
-          heading={joined(' · ', product?.label, warehouseNameOf(warehouses.data, warehouseId))}
+          heading={joined(' · ', label, warehouseNameOf(warehouses.data, warehouseId))}
           onClearDates={filterCount > 0 ? clearDates : undefined}
         />
       )}

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
 import { formatJalaliDate } from '@/core/format/dates';
+import { inOrder } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
 import { Caption, Divider, IconLine, IconTile } from '@/patterns';
 
 import { amountText, type CardexRow, movementGlyph, rowTimeText } from './rules';
-import { Code } from '../../kit';
 import { joined } from '../texts';
 import { Quantity } from '../widgets/Quantity';
 import { SpokenCard } from '../widgets/SpokenCard';
@@ -39,11 +39,7 @@ export function CardexRowCard({ row }: { row: CardexRow }) {
             {type || MISSING}
           </AppText>
           <Caption text={partyName} tone="secondary" />
-          {!!factorId && (
-            <Code variant="caption" tone="muted" numberOfLines={1}>
-              {factorId}
-            </Code>
-          )}
+          <Caption text={inOrder(factorId)} numberOfLines={1} />
         </View>
         <View>
           <IconLine icon="calendar-blank-outline" text={date} />

@@ -1,4 +1,4 @@
-import { rightToLeft } from '@/core/format/digits';
+import { inOrder, rightToLeft } from '@/core/format/digits';
 import { textOf } from '@/core/server/records';
 import type { PickerOption } from '@/design';
 import { normalizeSearchText } from '@/design/search';
@@ -50,7 +50,7 @@ function toProductOption(item: CardexItem, aggregate: boolean): ProductOption {
     partNumber,
     baseItemName,
     title: baseItemName || label,
-    detail: rightToLeft(joined(' · ', partNumber, brand, supplier)),
+    detail: rightToLeft(joined(' · ', inOrder(partNumber), brand, supplier)),
     searchText: joined(' ', label, partNumber, textOf(item.oemPartNumber), baseItemName, brand, supplier),
   };
 }

@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { type MessageProbe, NO_MESSAGE, unlessServerSpoke } from '@/core/server/messageProbe';
+import { type MessageProbe, unlessServerSpoke } from '@/core/server/messageProbe';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
@@ -48,13 +48,14 @@ export function useSetDetailReason(
       title: 'ثبت دلیل مغایرت',
       send: ({ body }: ReasonInput) => setDetailReason(detailId, body),
       stale: [discrepancyKeys.detail(useShopId(), masterId)],
+      leavesAtOnce: true,
       doneText: ({ hadMessage }, { next }) => (hadMessage || next ? null : 'دلیل مغایرت ثبت شد.'),
     },
     handlers,
   );
 }
 
-/** Approves or rejects a row, or the whole discrepancy. */
+/** Approves or rejects a row, or the whole discrepancy. What is decided already, the server refuses. */
 export function useDecide(
   decision: DiscrepancyDecision,
   handlers: ChangeHandlers<DiscrepancyDecision, MessageProbe>,
@@ -80,8 +81,7 @@ export function useDecide(
       title: CONFIRM_TEXT[kind].title,
       send,
       stale: [detailKey, discrepancyKeys.pending(shopId)],
-      // The opposite verdict is left to the server, which refuses it where the first one has arrived.
-      hasArrived: async ({ input }) => input.kind === kind && (await isDecided(decision)) && NO_MESSAGE,
+      leavesAtOnce: true,
       doneText: unlessServerSpoke(SUCCESS_TEXT[kind]),
     },
     handlers,
@@ -93,12 +93,4 @@ function withDecided(detail: DiscrepancyDetail, detailId: string | undefined): D
     row.discrepancyDetailId === detailId ? { ...row, isDecided: true } : row,
   );
   return { ...detail, rows };
-}
-
-async function isDecided({ masterId, detailId }: DiscrepancyDecision): Promise<boolean> {
-  if (detailId === undefined) {
-    return (await fetchPendingDiscrepancies()).every(({ discrepancyId }) => discrepancyId !== masterId);
-  }
-  const detail = await fetchDiscrepancyDetail(masterId);
-  return !!detail?.rows.some(row => row.discrepancyDetailId === detailId && row.isDecided);
 }

@@ -1,4 +1,5 @@
 import { formatJalaliDateTime } from '@/core/format/dates';
+import { inOrder } from '@/core/format/digits';
 import { matchesOnAnyKeyboard } from '@/core/format/matchesSearch';
 import { MISSING } from '@/core/format/money';
 import type { Tone } from '@/design';
@@ -78,7 +79,7 @@ export function matchesText(fields: readonly string[], query: string): boolean {
 }
 
 export function detailLabel({ partNumber, baseItemName }: DiscrepancyRow): string {
-  return partNumber || baseItemName || 'این ردیف';
+  return inOrder(partNumber) || baseItemName || 'این ردیف';
 }
 
 type Decidable = Pick<DiscrepancyRow, 'isDecided'>;

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { inOrder } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import { AppText, GradientFill, useTheme } from '@/design';
 import { Caption, Divider, Row, ServerThumbnail } from '@/patterns';
@@ -12,7 +13,6 @@ import {
   type QuantityField,
 } from './rules';
 import { StockTile } from './StockTile';
-import { Code } from '../../kit';
 import { joined } from '../texts';
 import { Quantity } from '../widgets/Quantity';
 import { SpokenCard } from '../widgets/SpokenCard';
@@ -41,9 +41,9 @@ export function InventoryRowCard({ row }: { row: InventoryRow }) {
           <AppText variant="label">{name}</AppText>
           <Caption text={row.sourceName} tone="secondary" numberOfLines={1} />
         </View>
-        <Code variant="caption" tone="secondary" numberOfLines={1} style={styles.code}>
-          {code}
-        </Code>
+        <AppText variant="caption" tone="secondary" numberOfLines={1} style={styles.code}>
+          {inOrder(row.partNumber) || MISSING}
+        </AppText>
       </Row>
       <View style={[styles.row, { gap: space[2] }]}>
         <StockTile {...figure('invQty')} icon="cube-outline" tone="accent" />

@@ -50,33 +50,27 @@ export function useAllocateList(filters: AllocationFilters) {
   });
 }
 
+/** Forgotten with its screen: the next form must not start from what this one has changed. */
 export function useAllocateRow(item: WarehouseItem) {
   return useQuery({
     queryKey: allocateKeys.row(useShopId(), item),
     queryFn: ({ signal }) => (idsOf(item).every(Boolean) ? fetchAllocateRow(item, signal) : null),
     staleTime: 0,
+    gcTime: 0,
     retry: false,
   });
 }
 
-export interface LocationInput {
-  /** As it was read. */
-  row: AllocationRow;
-  location: string;
-}
-
-export function useSaveAllocate(item: WarehouseItem, handlers: ChangeHandlers<LocationInput, MessageProbe>) {
-  return useChange(
+export function useSaveAllocate(row: AllocationRow, handlers: ChangeHandlers<string, MessageProbe>) {
+  return useChange<string, MessageProbe>(
     {
-      key: [ROOT, 'save', ...idsOf(item)],
+      key: [ROOT, 'save', ...idsOf(row)],
       title: 'ذخیرهٔ آدرس کالا',
-      send: ({ row, location }: LocationInput) => saveAllocate(row, location),
+      send: location => saveAllocate(row, location),
       stale: [allocateKeys.all],
-      async hasArrived(doubt, { location }) {
-        const row = await fetchAllocateRow(item);
-        if (row?.omsbiLocation !== doubt.input.location) return false;
-        return location === row.omsbiLocation ? NO_MESSAGE : saveAllocate(row, location);
-      },
+      leavesAtOnce: true,
+      hasArrived: async location => (await fetchAllocateRow(row))?.omsbiLocation === location && NO_MESSAGE,
+      correction: 'آدرس را در همین صفحه اصلاح کنید.',
       doneText: unlessServerSpoke('آدرس کالا ذخیره شد.'),
     },
     handlers,
@@ -90,6 +84,7 @@ export function useDeleteAllocate(item: WarehouseItem, handlers: ChangeHandlers<
       title: 'حذف آدرس کالا',
       send: () => deleteAllocate(item),
       stale: [allocateKeys.all],
+      leavesAtOnce: true,
       async hasArrived() {
         const row = await fetchAllocateRow(item);
         return !(row && hasLocation(row)) && NO_MESSAGE;

@@ -48,32 +48,21 @@ export function useWarehouseCandidates() {
   });
 }
 
-interface AddHandlers extends ChangeHandlers<MemberAssignment[]> {
-  /** Called for each user as soon as the server has taken them. */
-  onAdded: (userId: string) => void;
-}
-
-/** The server takes one user a call. The first failure ends the run; those before it stay members. */
-export function useAddMembers(warehouseId: string, { onAdded, ...handlers }: AddHandlers) {
-  async function addInTurn(assignments: MemberAssignment[], members: WarehouseMember[] = []) {
-    for (const assignment of assignments) {
-      const member = members.find(({ ownerUserInfoId }) => ownerUserInfoId === assignment.ownerUserInfoId);
-      if (!member) await addMember(assignment);
-      else if (roleOf(member) !== roleOf(assignment)) await updateMemberRole(member, assignment.isSupervisor);
-      onAdded(assignment.ownerUserInfoId);
-    }
-  }
-
-  return useChange(
+/** The server takes one user a call. */
+export function useAddMember(warehouseId: string, handlers: ChangeHandlers<MemberAssignment>) {
+  return useChange<MemberAssignment>(
     {
       key: [ROOT, 'add', warehouseId],
       title: 'افزودن عضو',
-      send: (assignments: MemberAssignment[]) => addInTurn(assignments),
+      send: addMember,
       stale: [accessibilityKeys.members(useShopId(), warehouseId)],
-      async hasArrived(_doubt, assignments) {
-        await addInTurn(assignments, await fetchMembers(warehouseId));
-        return true;
-      },
+      leavesAtOnce: true,
+      thingOf: ({ ownerUserInfoId }) => ownerUserInfoId,
+      hasArrived: async lost =>
+        (await fetchMembers(warehouseId)).some(
+          member => member.ownerUserInfoId === lost.ownerUserInfoId && roleOf(member) === roleOf(lost),
+        ),
+      correction: 'نقش را در فهرست اعضا ویرایش کنید.',
     },
     handlers,
   );

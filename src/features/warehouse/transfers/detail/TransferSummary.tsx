@@ -11,8 +11,8 @@ export function TransferSummary({ row, status }: { row: TransferRow; status: Tra
       rows={[
         { label: 'انبار مبدا', value: row.senderWarehouseName },
         { label: 'انبار مقصد', value: row.receiverWarehouseName },
-        { label: 'شماره حواله مبدا', value: sender, ltr: true },
-        { label: 'شماره رسید مقصد', value: receiver, ltr: true },
+        { label: 'شماره حواله مبدا', value: sender },
+        { label: 'شماره رسید مقصد', value: receiver },
         { label: 'تعداد کالا', value: countText(row.itemCount) },
         { label: 'مجموع کالاها', value: countText(row.totalItems) },
         { label: 'کاربر ایجادکننده', value: row.insertUser },

@@ -11,7 +11,7 @@ import { transferKeys, TRANSFERS_AND_REQUISITIONS as stale } from '../keys';
 import type { TransferItem } from '../records';
 import { findLine, isItemAdded, lineKeyOf, validateTransferQty } from '../rules';
 import { addTransferItem, deleteTransferItem, fetchTransferItems, updateTransferItem } from '../service';
-import { cappedNoticeOf, itemLabelOf } from '../texts';
+import { cappedNoticeOf, countText, itemLabelOf } from '../texts';
 
 const NOTHING_LEFT = 'برای این کالا موجودی قابل استفاده‌ای در انبار مبدأ باقی نمانده است.';
 
@@ -52,13 +52,15 @@ export function useAddTransferItem(transferId: string, handlers: ChangeHandlers<
         const { hadMessage } = await addTransferItem(transferId, next.productId, next.qty);
         return { hadMessage, addedQty: (await readLine(next))?.qty ?? null };
       },
-      hasArrived: async (_, next) => {
-        const line = await readLine(next);
+      thingOf: ({ productId }) => productId,
+      hasArrived: async lost => {
+        const line = await readLine(lost);
         if (!line) return false;
-        const addedQty =
-          line.qty === next.qty ? line.qty : await updateTransferItem(transferId, line, next.qty);
-        return { ...NO_MESSAGE, addedQty };
+        if (line.qty === lost.qty) return { ...NO_MESSAGE, addedQty: line.qty };
+        // Lowered by the server, or added by a colleague.
+        throw new ApiError('business', `این کالا با تعداد ${countText(line.qty)} در حواله است.`);
       },
+      correction: 'تعداد را در کالاهای حواله اصلاح کنید.',
       stale,
       doneText: (addition, next) => reportOf(addition, next).text,
       doneTone: (addition, next) => reportOf(addition, next).tone,
@@ -69,18 +71,13 @@ export function useAddTransferItem(transferId: string, handlers: ChangeHandlers<
 
 /** A line's quantity. One that is refused, here or by the server, puts its own field back and no other. */
 export function useTransferItemQty(transferId: string, item: TransferItem) {
-  const queryClient = useQueryClient();
-  const readAgain = () => Promise.all(stale.map(queryKey => queryClient.invalidateQueries({ queryKey })));
+  const source = transferKeys.items(useShopId(), transferId);
 
   async function save(asked: number): Promise<number> {
     const verdict = validateTransferQty(asked);
     if (verdict !== true) throw new ApiError('validation', verdict);
 
-    const accepted = await updateTransferItem(transferId, item, asked).catch((failure: unknown) => {
-      void readAgain();
-      throw failure;
-    });
-    await readAgain();
+    const accepted = await updateTransferItem(transferId, item, asked);
     const notice = cappedNoticeOf(asked, accepted);
     showToast(notice ?? 'تعداد انتقال ثبت شد.', notice ? 'warning' : 'success');
     return accepted;
@@ -91,7 +88,9 @@ export function useTransferItemQty(transferId: string, item: TransferItem) {
       key: [...transferKeys.quantities(transferId), lineKeyOf(item)],
       title: `تغییر تعداد ${itemLabelOf(item)}`,
       saved: item.qty,
+      source,
       save,
+      stale,
     },
     (message, error) =>
       showToast(message, error instanceof ApiError && error.kind === 'validation' ? 'warning' : 'danger'),

@@ -36,7 +36,7 @@ export function TransferCard({ row, status, ...card }: TransferCardProps) {
         figures={[
           { label: 'تعداد کالا', value: countText(row.itemCount) },
           { label: 'مجموع کالاها', value: countText(row.totalItems) },
-          requisitions !== '' && { label: 'حواله / رسید', value: requisitions, ltr: true, flex: 1.6 },
+          requisitions !== '' && { label: 'حواله / رسید', value: requisitions, flex: 1.6 },
         ]}
       />
     </ListCard>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { rightToLeft, toPersianDigits } from '@/core/format/digits';
+import { inOrder, rightToLeft, toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, BottomSheet, SelectField } from '@/design';
 import { SheetButtons } from '@/patterns';
 
@@ -32,10 +32,12 @@ interface ReviewSheetProps {
 interface Draft extends ReasonEntry {
   row: DiscrepancyRow;
   errors: ReasonErrors | null;
+  /** From the first try on, the server may hold another reason than the row's. */
+  wasSent: boolean;
 }
 
 function draftOf(row: DiscrepancyRow): Draft {
-  return { row, reason: row.reason, description: row.reasonDescription, errors: null };
+  return { row, reason: row.reason, description: row.reasonDescription, errors: null, wasSent: false };
 }
 
 /** Stays mounted, so that what was entered for a row is still there when the same row is opened again. */
@@ -51,15 +53,14 @@ export function ReviewSheet({ visible, row, masterId, onDecide, onClose }: Revie
   });
   const isInReview = !row.isDecided;
   const isEditable = isInReview && !save.isBusy;
-  const heading = toPersianDigits(joined(' · ', row.partNumber, row.baseItemName));
+  const heading = toPersianDigits(joined(' · ', inOrder(row.partNumber), row.baseItemName));
 
   function submit(next?: RowDecisionKind) {
     const found = reasonErrors(draft);
-    setDraft({ ...draft, errors: found });
-    if (found) return;
-    // After a failed try, the server may hold another reason than the row's.
-    if (reasonChanged(row, draft) || save.message) void save.run({ body: reasonBody(draft), next });
-    else goOn(next);
+    const isToSend = !found && (draft.wasSent || reasonChanged(row, draft));
+    setDraft({ ...draft, errors: found, wasSent: draft.wasSent || isToSend });
+    if (isToSend) void save.run({ body: reasonBody(draft), next });
+    else if (!found) goOn(next);
   }
 
   return (

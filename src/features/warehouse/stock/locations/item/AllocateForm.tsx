@@ -3,13 +3,12 @@ import { useState } from 'react';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { formatCode } from '@/core/format/money';
-import type { MessageProbe } from '@/core/server/messageProbe';
 import { AppButton, AppText, InlineMessage, useTheme } from '@/design';
-import { type Change, SideBySide } from '@/patterns';
+import { SideBySide } from '@/patterns';
 
 import { SlotRow } from './SlotRow';
 import { ButtonBlock, SummaryCard } from '../../../kit';
-import type { LocationInput } from '../queries';
+import { useSaveAllocate } from '../queries';
 import { type AllocationRow, hasLocation, statusBadge } from '../rules';
 import {
   canAddSlot,
@@ -23,22 +22,20 @@ import {
 
 interface AllocateFormProps {
   row: AllocationRow;
-  save: Change<LocationInput, MessageProbe>;
-  isBusy: boolean;
   onDelete: () => void;
-  onCancel: () => void;
+  onLeave: () => void;
 }
 
-export function AllocateForm({ row, save, isBusy, onDelete, onCancel }: AllocateFormProps) {
+export function AllocateForm({ row, onDelete, onLeave }: AllocateFormProps) {
   const { iconSize } = useTheme();
   const [slots, setSlots] = useState(() => parseLocation(row.omsbiLocation));
   const [error, setError] = useState('');
-  const message = error || save.message;
+  // What went wrong is told where it outlasts the form, which starts over when its row has changed.
+  const { run, isBusy } = useSaveAllocate(row, { onDone: onLeave, failureAs: 'toast' });
 
   function edit(next: LocationSlot[]) {
     setSlots(next);
     setError('');
-    save.forgetFailure();
   }
 
   function addSlot() {
@@ -49,7 +46,7 @@ export function AllocateForm({ row, save, isBusy, onDelete, onCancel }: Allocate
   function submit() {
     const checked = checkSave(slots, row.omsbiLocation);
     setError('error' in checked ? checked.error : '');
-    if ('location' in checked) void save.run({ row, location: checked.location });
+    if ('location' in checked) void run(checked.location);
   }
 
   return (
@@ -83,15 +80,9 @@ export function AllocateForm({ row, save, isBusy, onDelete, onCancel }: Allocate
         onPress={addSlot}
         testID="btn-slot-add"
       />
-      {!!message && <InlineMessage tone="danger" text={message} testID="location-error" />}
+      {!!error && <InlineMessage tone="danger" text={error} testID="location-error" />}
       <ButtonBlock>
-        <AppButton
-          title="ذخیره"
-          loading={save.isBusy}
-          disabled={isBusy}
-          onPress={submit}
-          testID="btn-location-save"
-        />
+        <AppButton title="ذخیره" loading={isBusy} onPress={submit} testID="btn-location-save" />
         <SideBySide>
           {!!row.warehouseOmsbiId && hasLocation(row) && (
             <AppButton
@@ -106,7 +97,7 @@ export function AllocateForm({ row, save, isBusy, onDelete, onCancel }: Allocate
             title="انصراف"
             variant="secondary"
             disabled={isBusy}
-            onPress={onCancel}
+            onPress={onLeave}
             testID="btn-location-cancel"
           />
         </SideBySide>

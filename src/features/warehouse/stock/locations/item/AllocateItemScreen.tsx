@@ -7,7 +7,7 @@ import { Answer, SheetSlot, useMoves, useRouteParams } from '@/patterns';
 import { AllocateForm } from './AllocateForm';
 import { WarehouseScreen } from '../../../kit';
 import { DeleteLocationSheet } from '../DeleteLocationSheet';
-import { useAllocateRow, useDeleteAllocate, useSaveAllocate } from '../queries';
+import { useAllocateRow } from '../queries';
 import type { AllocationRow } from '../rules';
 
 function titleOf(row: AllocationRow | null | undefined): string {
@@ -15,17 +15,13 @@ function titleOf(row: AllocationRow | null | undefined): string {
   return row.warehouseOmsbiId ? 'ویرایش آدرس کالا' : 'ثبت آدرس کالا';
 }
 
-/** The changes live here and not in the form, which starts over as soon as they have altered its row. */
 export function AllocateItemScreen() {
   const { id, warehouseId } = useRouteParams('id', 'warehouseId');
   const [rowToDelete, setRowToDelete] = useState<AllocationRow | null>(null);
   const { goBack } = useMoves();
   const leave = () => goBack('/warehouse/allocate');
 
-  const item = { warehouseId, ownerMarketSourceBaseItemId: id };
-  const read = useAllocateRow(item);
-  const save = useSaveAllocate(item, { onDone: leave });
-  const { isBusy: isDeleting } = useDeleteAllocate(item, { isShown: false });
+  const read = useAllocateRow({ warehouseId, ownerMarketSourceBaseItemId: id });
 
   return (
     <WarehouseScreen
@@ -49,10 +45,8 @@ export function AllocateItemScreen() {
             <AllocateForm
               key={`${row.warehouseOmsbiId} ${row.omsbiLocation}`}
               row={row}
-              save={save}
-              isBusy={save.isBusy || isDeleting}
               onDelete={() => setRowToDelete(row)}
-              onCancel={leave}
+              onLeave={leave}
             />
           ) : (
             <EmptyState title="این کالا در انبار انتخاب‌شده پیدا نشد." testID="allocate-item-missing" />

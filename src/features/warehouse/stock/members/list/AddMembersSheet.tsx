@@ -5,7 +5,7 @@ import { AppText } from '@/design';
 import { Answer, FormSheet } from '@/patterns';
 
 import { CandidateList } from './CandidateList';
-import { useAddMembers, useWarehouseCandidates } from '../queries';
+import { useAddMember, useWarehouseCandidates } from '../queries';
 import {
   assignmentsOf,
   availableCandidates,
@@ -35,9 +35,8 @@ export function AddMembersSheet({
   const [selection, setSelection] = useState<RoleSelection>(new Map());
   const [error, setError] = useState('');
   const candidates = useWarehouseCandidates();
-  const add = useAddMembers(warehouseId, {
-    onAdded: userId => setSelection(last => withoutUser(last, userId)),
-    onDone: onClose,
+  const add = useAddMember(warehouseId, {
+    onDone: (_, { ownerUserInfoId }) => setSelection(last => withoutUser(last, ownerUserInfoId)),
   });
   // A user whose answer got lost turns up among the members, and is no longer there to be unticked.
   const assignments = availableCandidates(assignmentsOf(warehouseId, selection), members);
@@ -49,10 +48,14 @@ export function AddMembersSheet({
     add.forgetFailure();
   }
 
-  function submit() {
-    if (hasChoice) void add.run(assignments);
-    else if (selection.size > 0) onClose();
-    else setError('دست‌کم یک سرپرست یا انباردار انتخاب کنید.');
+  /** One after another; the first failure ends it. */
+  async function submit() {
+    if (selection.size === 0) return setError('دست‌کم یک سرپرست یا انباردار انتخاب کنید.');
+    for (const assignment of assignments) {
+      const { isDone } = await add.run(assignment);
+      if (!isDone) return;
+    }
+    onClose();
   }
 
   return (
@@ -63,7 +66,7 @@ export function AddMembersSheet({
       busy={add.isBusy}
       isLocked={add.isSending}
       message={error || add.message}
-      onSave={submit}
+      onSave={() => void submit()}
       onClose={onClose}
       testID="sheet-add-members"
       saveTestID="sheet-add-members-confirm"

@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+
+const DOUBLE_TAP_MS = 500;
+
+/**
+ * False for a moment after something has come to show: it may stand where the finger has just been, and the second half
+ * of a double tap would press it. For a button that follows on another one, or that can't be taken back.
+ */
+export function useTakesPress(isShown = true): boolean {
+  const [takesPress, setTakesPress] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setTakesPress(isShown), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, [isShown]);
+
+  return takesPress;
+}
