@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { ChangeOrNote } from './ChangeOrNote';
 import { CHARACTER_WIDTH } from './FitText';
@@ -12,20 +11,21 @@ import { useTheme } from '../../theme/ThemeProvider';
 import { useAmountDisplayMode } from '../money/amountDisplay';
 
 const TILE = 40;
+/** What isn't the figure's in the card of a pair, which is half the window: margins, paddings and the glyph. */
+const TAKEN = 90;
 /** A figure with more characters than this never stands beside its glyph. */
 const LONGEST_BESIDE_TILE = 11;
 
 export function KpiCard({ item }: { item: KpiItem }) {
   const { space, text } = useTheme();
   const mode = useAmountDisplayMode();
-  const [width, setWidth] = useState(Infinity);
+  const { width } = useWindowDimensions();
   const shown = mode === 'exact' && item.full ? item.full : item.value;
-  const gap = space[1];
-  const room = (width - TILE - gap) / (text.heading4.fontSize * CHARACTER_WIDTH);
+  const room = (width / 2 - TAKEN) / (text.heading4.fontSize * CHARACTER_WIDTH);
   const isLong = shown.length > Math.min(LONGEST_BESIDE_TILE, room);
   return (
     <KpiSurface item={item} padding={space[3]}>
-      <View onLayout={event => setWidth(event.nativeEvent.layout.width)} style={[styles.row, { gap }]}>
+      <View style={[styles.row, { gap: space[1] }]}>
         <View style={styles.texts}>
           <KpiLabel item={item} />
           {!isLong && <KpiFigure item={item} variant="heading4" />}

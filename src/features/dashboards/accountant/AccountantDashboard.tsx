@@ -1,4 +1,4 @@
-import { Card, KpiGrid, useMoneyFormat } from '@/design';
+import { Card, useMoneyFormat } from '@/design';
 
 import { ChequesWidget } from './ChequesWidget';
 import { DebtorsWidget } from './DebtorsWidget';
@@ -10,7 +10,6 @@ import { CardStack } from '../widgets/CardStack';
 import { CountBars } from '../widgets/CountBars';
 import { DatedChart } from '../widgets/DatedChart';
 import { ReceivableWidget } from '../widgets/ReceivableWidget';
-import { SectionHeader } from '../widgets/SectionHeader';
 
 const CASH_LINES = [
   { id: 'receipt', name: 'دریافت', tone: 'success' },
@@ -22,9 +21,12 @@ export function AccountantDashboard({ data }: { data: AccountantDashboardData })
   const documents = knownEntries(data.documentStates, Object.keys(DOCUMENT_TONES));
   const hasNoMoves = !data.receiptCount && !data.paymentCount;
   return (
-    <CardStack subject={data}>
-      <SectionHeader title="خلاصه مالی" />
-      <KpiGrid testID="accountant-kpis" items={accountantTiles(data, money)} />
+    <CardStack
+      subject={data}
+      title="خلاصه مالی"
+      testID="accountant-kpis"
+      tiles={accountantTiles(data, money)}
+    >
       <Card
         testID="widget-cash-trend"
         title="روند دریافت و پرداخت"

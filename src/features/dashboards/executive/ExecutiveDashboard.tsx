@@ -1,4 +1,4 @@
-import { KpiGrid, Marquee, useMoneyFormat, useTheme } from '@/design';
+import { Marquee, useMoneyFormat, useTheme } from '@/design';
 
 import { ExecutiveCommissionWidget } from './ExecutiveCommissionWidget';
 import { OrderPipelineWidget } from './OrderPipelineWidget';
@@ -12,7 +12,6 @@ import { TodayWidget } from './TodayWidget';
 import { count } from '../rules';
 import { CardStack } from '../widgets/CardStack';
 import { SaleTypeMixWidget } from '../widgets/SaleTypeMixWidget';
-import { SectionHeader } from '../widgets/SectionHeader';
 import { TopCustomersWidget } from '../widgets/TopCustomersWidget';
 
 interface ExecutiveDashboardProps {
@@ -27,7 +26,7 @@ export function ExecutiveDashboard({ data, today }: ExecutiveDashboardProps) {
   const todaySale = money.kpi(today?.kpi?.current?.saleAmount);
   const inProgress = count(ordersInProgress(data.orderPipeline));
   return (
-    <CardStack subject={data} atOnce={3}>
+    <>
       <Marquee
         testID="executive-marquee"
         surface={color.bgCanvas}
@@ -36,17 +35,22 @@ export function ExecutiveDashboard({ data, today }: ExecutiveDashboardProps) {
           { id: 'in-progress', label: `سفارش‌های در جریان: ${inProgress} سفارش`, tone: 'warning' },
         ]}
       />
-      <SectionHeader title="خلاصه عملکرد کسب‌وکار" />
-      <KpiGrid testID="executive-kpis" items={executiveTiles(data, money)} />
-      <TodayWidget kpi={today?.kpi} />
-      <SaleVsPurchaseWidget data={data} />
-      <OrderPipelineWidget items={data.orderPipeline} />
-      <ReceivablesWidget data={data} />
-      <ExecutiveCommissionWidget data={data} />
-      <ProvinceWidget data={data} />
-      <SaleTypeMixWidget rows={data.saleTypeMix} />
-      <QueuesWidget data={data} />
-      <TopCustomersWidget rows={data.topCustomers} />
-    </CardStack>
+      <CardStack
+        subject={data}
+        title="خلاصه عملکرد کسب‌وکار"
+        testID="executive-kpis"
+        tiles={executiveTiles(data, money)}
+      >
+        <TodayWidget kpi={today?.kpi} />
+        <SaleVsPurchaseWidget data={data} />
+        <OrderPipelineWidget items={data.orderPipeline} />
+        <ReceivablesWidget data={data} />
+        <ExecutiveCommissionWidget data={data} />
+        <ProvinceWidget data={data} />
+        <SaleTypeMixWidget rows={data.saleTypeMix} />
+        <QueuesWidget data={data} />
+        <TopCustomersWidget rows={data.topCustomers} />
+      </CardStack>
+    </>
   );
 }

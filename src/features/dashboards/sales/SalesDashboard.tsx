@@ -1,4 +1,4 @@
-import { Card, KpiGrid, useMoneyFormat } from '@/design';
+import { Card, useMoneyFormat } from '@/design';
 
 import { BrandsWidget } from './BrandsWidget';
 import { RegionsWidget } from './RegionsWidget';
@@ -12,7 +12,6 @@ import { CommissionWidget } from '../widgets/CommissionWidget';
 import { ReceivableWidget } from '../widgets/ReceivableWidget';
 import { SalesTrendWidget } from '../widgets/SalesTrendWidget';
 import { SaleTypeMixWidget } from '../widgets/SaleTypeMixWidget';
-import { SectionHeader } from '../widgets/SectionHeader';
 import { TargetWidget } from '../widgets/TargetWidget';
 import { TopCustomersWidget } from '../widgets/TopCustomersWidget';
 
@@ -29,9 +28,7 @@ export function SalesDashboard({ kind, data, mySeries, myCommission = null }: Sa
 
   if (kind === HomeDashboardKind.SaleManager) {
     return (
-      <CardStack subject={data}>
-        <SectionHeader title="خلاصه فروش" />
-        <KpiGrid testID="sales-kpis" items={managerTiles(data, money)} />
+      <CardStack subject={data} title="خلاصه فروش" testID="sales-kpis" tiles={managerTiles(data, money)}>
         <SalesTrendWidget series={data.series} />
         <TargetWidget target={data.target} />
         <TeamWidget members={data.sellers} />
@@ -44,9 +41,7 @@ export function SalesDashboard({ kind, data, mySeries, myCommission = null }: Sa
   }
   if (kind === HomeDashboardKind.Seller) {
     return (
-      <CardStack subject={data}>
-        <SectionHeader title="خلاصه عملکرد من" />
-        <KpiGrid testID="sales-kpis" items={sellerTiles(data, money)} />
+      <CardStack subject={data} title="خلاصه عملکرد من" testID="sales-kpis" tiles={sellerTiles(data, money)}>
         <SalesTrendWidget series={data.series} />
         <TargetWidget target={data.target} title="پیشرفت هدف ماهانه" />
         <SaleTypeMixWidget rows={data.saleTypeMix} title="ترکیب فروش" />
@@ -60,9 +55,12 @@ export function SalesDashboard({ kind, data, mySeries, myCommission = null }: Sa
     return <Card title={KIND_TITLES[kind]} isEmpty emptyMessage="گروه فروشی به شما اختصاص داده نشده است" />;
   }
   return (
-    <CardStack subject={data}>
-      <SectionHeader title="خلاصه عملکرد من و تیم" />
-      <KpiGrid testID="sales-kpis" items={supervisorTiles(data, money, myCommission)} />
+    <CardStack
+      subject={data}
+      title="خلاصه عملکرد من و تیم"
+      testID="sales-kpis"
+      tiles={supervisorTiles(data, money, myCommission)}
+    >
       <SalesTrendWidget series={data.series} mine={mySeries} title="روند عملکرد من و تیم" />
       <TargetWidget target={data.target} title="پیشرفت هدف ماهانه" />
       <TeamWidget members={data.team} />

@@ -1,4 +1,4 @@
-import { Card, KpiGrid } from '@/design';
+import { Card } from '@/design';
 
 import { ActivityMixWidget } from './ActivityMixWidget';
 import { MyPerformanceWidget } from './MyPerformanceWidget';
@@ -12,7 +12,6 @@ import { count, knownEntries } from '../rules';
 import { CardStack } from '../widgets/CardStack';
 import { CountBars } from '../widgets/CountBars';
 import { DatedChart } from '../widgets/DatedChart';
-import { SectionHeader } from '../widgets/SectionHeader';
 
 const OPERATIONS = [
   { id: 'collecting', name: 'جمع‌آوری' },
@@ -35,9 +34,7 @@ export function WarehouseDashboard({ data, staffView, currentUserId }: Warehouse
   const requisitions = knownEntries(data.requisitionStates, Object.keys(REQUISITION_TONES));
   const mine = data.staff.find(({ userId }) => userId === String(currentUserId));
   return (
-    <CardStack subject={data}>
-      <SectionHeader title="خلاصه عملیات انبار" />
-      <KpiGrid testID="warehouse-kpis" items={warehouseTiles(data)} />
+    <CardStack subject={data} title="خلاصه عملیات انبار" testID="warehouse-kpis" tiles={warehouseTiles(data)}>
       <Card testID="widget-warehouse-trend" title="روند عملیات انبار" isEmpty={data.series.length === 0}>
         <DatedChart points={data.series} lines={OPERATIONS} formatValue={count} />
       </Card>

@@ -1,19 +1,28 @@
 import { Children, type ReactNode, startTransition, useEffect, useState } from 'react';
 
+import { KpiGrid, type KpiItem } from '@/design';
 import { FailsAlone } from '@/patterns';
+
+import { SectionHeader } from './SectionHeader';
+
+/** Tiles that fill the first screen, in whole rows: the leading one and two pairs. */
+const FIRST_TILES = 5;
 
 interface CardStackProps {
   /** The answer that the cards draw; one that it breaks fails alone, and is tried again with the next. */
   subject: unknown;
-  /** So many children fill the first screen. */
-  atOnce?: number;
+  title: string;
+  /** The key figures that open it. */
+  tiles: readonly KpiItem[];
+  /** Of the tiles. */
+  testID: string;
   children: ReactNode;
 }
 
-/** A dashboard's cards. Those below the first screen follow one a frame, so that home takes taps while they are built. */
-export function CardStack({ subject, atOnce = 2, children }: CardStackProps) {
+/** A dashboard. What lies below the first screen follows a card a frame, so that home takes taps while it is built. */
+export function CardStack({ subject, title, tiles, testID, children }: CardStackProps) {
   const cards = Children.toArray(children);
-  const [shown, setShown] = useState(atOnce);
+  const [shown, setShown] = useState(0);
   const isComplete = shown >= cards.length;
 
   useEffect(() => {
@@ -22,5 +31,14 @@ export function CardStack({ subject, atOnce = 2, children }: CardStackProps) {
     return () => cancelAnimationFrame(frame);
   }, [shown, isComplete]);
 
-  return Children.map(cards.slice(0, shown), card => <FailsAlone subject={subject} draw={() => card} />);
+  const shownTiles = shown > 0 ? tiles : tiles.slice(0, FIRST_TILES);
+  return (
+    <>
+      <SectionHeader title={title} />
+      <FailsAlone subject={subject} draw={() => <KpiGrid testID={testID} items={shownTiles} />} />
+      {Children.map(cards.slice(0, shown), card => (
+        <FailsAlone subject={subject} draw={() => card} />
+      ))}
+    </>
+  );
 }
