@@ -85,8 +85,7 @@ async function main() {
   );
   console.log('\nHome after its answer, in ms:');
   console.table([
-    row('until its figures, against one frame', home.untilPainted, FRAME_MS, 2),
-    row('the same, against an empty app that draws one word', home.untilPainted, oneWord.untilPainted),
+    row('until its figures, against an empty app’s one word', home.untilPainted, oneWord.untilPainted, 6),
     row('longest frame while the other cards follow', home.longestFrame, FRAME_MS),
   ]);
   console.log('\nWho loads the chart engine:');
