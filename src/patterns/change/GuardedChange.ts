@@ -79,6 +79,7 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
   /** By the thing that they are about. */
   private readonly doubts = new Map<string, Doubt<Input, Result, Before>>();
   private underWay?: Promise<Outcome<Result>>;
+  private stopWaitingForReads?: () => void;
 
   constructor(queryClient: QueryClient, key: QueryKey) {
     super(queryClient, key, AT_REST);
@@ -104,6 +105,11 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
     opening: Opening<Input, Result>,
   ): Promise<Outcome<Result>> {
     if (!this.underWay) return (this.underWay = this.carryOut(recipe, input, opening));
+    // The server has taken what another form has sent: this is a further one, and needn't wait for the reads.
+    if (this.state.phase === 'readingAgain' && !this.state.senders.includes(opening)) {
+      this.stopWaitingForReads?.();
+      return this.underWay.then(() => this.run(recipe, input, opening));
+    }
     // A busy phone hands over both taps of a double tap at once: the second joins what the first has started.
     if (isSame(input, this.state.input)) {
       this.update({ senders: [...new Set([...this.state.senders, opening])] });
@@ -131,7 +137,7 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
     const reading = this.readAgain(stale);
     if (outcome.isDone && !recipe.leavesAtOnce) {
       this.update({ phase: 'readingAgain' });
-      await reading;
+      await Promise.race([reading, new Promise<void>(resolve => (this.stopWaitingForReads = resolve))]);
     }
 
     const shownIn = this.state.senders.filter(sender => this.openings.has(sender) && sender.isInFront());

@@ -175,6 +175,15 @@ describe('a guarded change', () => {
     expect([form.payments, form.onDone.mock.calls.length]).toEqual([[5, 7], 1]);
   });
 
+  test('that the server has taken doesn’t pass for the same one from the next form', async () => {
+    const form = await counter();
+    form.tap(5);
+    await pass(250);
+    reopen(form);
+    await form.press(5);
+    expect([form.payments, form.onDone.mock.calls.length]).toEqual([[5, 5], 1]);
+  });
+
   test('breaks off a first read that set out before it', async () => {
     const form = await counter();
     queryClient.removeQueries({ queryKey: ['payments'] });
