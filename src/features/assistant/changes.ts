@@ -26,8 +26,8 @@ interface DecisionListeners {
 }
 
 /**
- * All copies of a proposal's card send one decision. The service carries out a proposal once and answers a repetition with the
- * same result, so a try whose answer got lost needs no look before the next.
+ * All copies of a proposal's card send one decision. The service carries out a proposal once and answers a repetition with
+ * the same result, so a try whose answer got lost needs no look before the next.
  */
 export function useDecideAction(actionId: string, { onDecided, onDoubt }: DecisionListeners) {
   const navigation = useNavigation();

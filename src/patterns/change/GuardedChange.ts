@@ -21,7 +21,7 @@ export interface ChangeRecipe<Input, Result = void, Before = undefined> {
   leavesAtOnce?: boolean;
   /** Where one form does it to one thing after another: which of them the input is about. */
   thingOf?: (input: Input) => unknown;
-  /** What is there before the change, for `hasArrived` to tell the new from the old. The change is sent even if this fails. */
+  /** What is there before the change, for `hasArrived` to tell the new from the old. If this fails, it is sent all the same. */
   noteBefore?: (input: Input) => Before | Promise<Before>;
   /**
    * For what must not be sent twice: asks the server (not the cache) whether a try whose answer got lost has arrived. It

@@ -14,7 +14,7 @@ import { Notice } from '../parts/Notice';
 import type { ActionProposal, AssistantActionResult } from '../payloads';
 
 const STILL_WRITING = 'این پیشنهاد در حال ثبت است؛ چند ثانیه بعد دوباره تأیید کنید.';
-const MAY_STAND = 'شاید ثبت شده باشد؛ برای روشن شدن دوباره «تأیید» را بزنید.';
+const ASK_AGAIN = 'برای روشن شدن دوباره «تأیید» را بزنید.';
 
 interface ConfirmCardProps {
   confirm: ActionProposal;
@@ -49,7 +49,7 @@ export function ConfirmCard({
   const isOpen = !result && !isClosed && !isSuperseded && !deciding.isBusy;
   const takesPress = useTakesPress(isOpen);
   const mayStand = deciding.input === 'confirm' && isUncertain(deciding.error);
-  const failure = refusal === 409 ? STILL_WRITING : `${deciding.message} ${mayStand ? MAY_STAND : ''}`.trim();
+  const failure = refusal === 409 ? STILL_WRITING : `${deciding.message} ${mayStand ? ASK_AGAIN : ''}`.trim();
   const tone =
     result?.status === 'done' ? 'success' : result?.status === 'failed' || isGone ? 'danger' : null;
   const { fg, border } = toneColors(theme, tone ?? 'info');

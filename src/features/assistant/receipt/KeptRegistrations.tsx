@@ -24,7 +24,7 @@ const KeptRegistrationsContext = createContext<
   [KeptRegistrations, Dispatch<SetStateAction<KeptRegistrations>>]
 >([{}, () => {}]);
 
-/** Outlives the cards of a conversation: its list lets go of old messages, and what is registered must not come back as a form. */
+/** Outlives a conversation's cards: its list lets go of old messages, and what is registered must not return as a form. */
 export function RegistrationKeeper({ children }: { children: ReactNode }) {
   return (
     <KeptRegistrationsContext value={useState<KeptRegistrations>({})}>{children}</KeptRegistrationsContext>
