@@ -7,6 +7,7 @@ import type { FieldList } from '../schema/fields';
 
 export interface RecordForm {
   values: FormValues;
+  lockedNames: readonly string[];
   /** Empty until the user has tried to save. */
   errors: FormErrors;
   change: (name: string, value: FormValue) => void;
@@ -16,11 +17,22 @@ export interface RecordForm {
   settle: (saved: FormValues) => void;
 }
 
-/** Keeps only what the user has touched, so every other field follows the record. */
-export function useRecordForm(fields: FieldList, record: PersonnelRecord | undefined): RecordForm {
+/**
+ * Keeps only what the user has touched, so every other field follows the record. A locked field isn't checked: nobody could
+ * put it right here.
+ */
+export function useRecordForm(
+  fields: FieldList,
+  record: PersonnelRecord | undefined,
+  lockedNames: readonly string[] = [],
+): RecordForm {
   const [edits, setEdits] = useState<FormValues>({});
   const [isTried, setIsTried] = useState(false);
   const values = { ...toFormValues(fields, record), ...edits };
+  const errors = validateFields(
+    fields.filter(({ name }) => !lockedNames.includes(name)),
+    values,
+  );
 
   function change(name: string, value: FormValue) {
     setEdits(last => ({ ...last, [name]: value }));
@@ -28,7 +40,7 @@ export function useRecordForm(fields: FieldList, record: PersonnelRecord | undef
 
   function submit(save: (edits: FormValues) => unknown) {
     setIsTried(true);
-    if (Object.keys(validateFields(fields, values)).length === 0) save(edits);
+    if (Object.keys(errors).length === 0) save(edits);
   }
 
   function settle(saved: FormValues) {
@@ -38,5 +50,5 @@ export function useRecordForm(fields: FieldList, record: PersonnelRecord | undef
     );
   }
 
-  return { values, errors: isTried ? validateFields(fields, values) : {}, change, submit, settle };
+  return { values, lockedNames, errors: isTried ? errors : {}, change, submit, settle };
 }

@@ -16,7 +16,7 @@ interface PersonnelBasicFormProps {
 }
 
 export function PersonnelBasicForm({ employee, isShown, onCreated }: PersonnelBasicFormProps) {
-  const form = useRecordForm(BASIC_FIELDS, employee);
+  const form = useRecordForm(BASIC_FIELDS, employee, employee && LOCKED_FIELDS);
   const saving = useSavePersonnel(employee, { failureAs: isShown ? 'message' : 'toast' });
   const wrongLabels = BASIC_FIELDS.filter(({ name }) => form.errors[name]).map(({ label }) => label);
   const hasErrors = wrongLabels.length > 0;
@@ -37,7 +37,7 @@ export function PersonnelBasicForm({ employee, isShown, onCreated }: PersonnelBa
       )}
       {BASIC_SECTIONS.map(({ title, fields }) => (
         <Card key={title} title={title}>
-          <PersonnelFields fields={fields} form={form} lockedNames={employee && LOCKED_FIELDS} />
+          <PersonnelFields fields={fields} form={form} />
         </Card>
       ))}
       <AppText variant="caption" tone="muted">
