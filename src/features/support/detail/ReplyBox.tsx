@@ -17,9 +17,15 @@ export function ReplyBox({ reply }: { reply: ReplyDraft }) {
         error={reply.problem}
         onChangeText={reply.setText}
       />
-      <PhotoAttachments photos={reply.photos} onChange={reply.setPhotos} disabled={reply.isBusy} />
+      <PhotoAttachments draft={reply.photoDraft} disabled={reply.isBusy} />
       {!!reply.failure && <InlineMessage testID="ticket-reply-error" tone="danger" text={reply.failure} />}
-      <AppButton testID="btn-ticket-reply" title="ارسال پاسخ" loading={reply.isBusy} onPress={reply.send} />
+      <AppButton
+        testID="btn-ticket-reply"
+        title="ارسال پاسخ"
+        loading={reply.isBusy}
+        disabled={!!reply.photoDraft.picking}
+        onPress={reply.send}
+      />
     </Card>
   );
 }
