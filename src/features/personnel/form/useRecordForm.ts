@@ -11,7 +11,7 @@ export interface RecordForm {
   /** Empty until the user has tried to save. */
   errors: FormErrors;
   change: (name: string, value: FormValue) => void;
-  /** Hands on the fields that the user has touched, unless one of the form's is wrong. */
+  /** Hands on what the user has touched of a record, or all of a new one, unless a field is wrong. */
   submit: (save: (edits: FormValues) => unknown) => void;
   /** These edits are the record's now. What was typed while they were on their way stays. */
   settle: (saved: FormValues) => void;
@@ -40,7 +40,7 @@ export function useRecordForm(
 
   function submit(save: (edits: FormValues) => unknown) {
     setIsTried(true);
-    if (Object.keys(errors).length === 0) save(edits);
+    if (Object.keys(errors).length === 0) save(record ? edits : values);
   }
 
   function settle(saved: FormValues) {
