@@ -79,7 +79,7 @@ export function NewTicketSheet({ visible, onCreated, onClose }: NewTicketSheetPr
       <AppText variant="caption" tone="muted">
         {toPersianDigits(`${form.body.length} از ${BODY_MAX} نویسه`)}
       </AppText>
-      <PhotoAttachments draft={draft} disabled={creation.isBusy} />
+      <PhotoAttachments draft={draft} />
     </FormSheet>
   );
 }

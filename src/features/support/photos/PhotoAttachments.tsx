@@ -14,12 +14,7 @@ const SOURCES = [
   { source: 'gallery', title: 'گالری', icon: 'image-outline', spoken: 'انتخاب عکس از گالری' },
 ] as const;
 
-interface PhotoAttachmentsProps {
-  draft: PhotoDraft;
-  disabled: boolean;
-}
-
-export function PhotoAttachments({ draft, disabled }: PhotoAttachmentsProps) {
+export function PhotoAttachments({ draft }: { draft: PhotoDraft }) {
   const { iconSize, space } = useTheme();
   const { photos, picking, problem, add, remove } = draft;
 
@@ -38,7 +33,7 @@ export function PhotoAttachments({ draft, disabled }: PhotoAttachmentsProps) {
               accessibilityLabel={spoken}
               icon={color => <Icon name={icon} size={iconSize.md} color={color} />}
               loading={picking === source}
-              disabled={disabled || picking !== null}
+              disabled={picking !== null}
               onPress={() => void add(source)}
             />
           </View>
@@ -51,7 +46,6 @@ export function PhotoAttachments({ draft, disabled }: PhotoAttachmentsProps) {
               key={photo.name}
               uri={photo.uri}
               number={place + 1}
-              disabled={disabled}
               onRemove={() => remove(photo)}
             />
           ))}
