@@ -31,6 +31,8 @@ type ListSettings<Row> = Pick<
   | 'onScrollBeginDrag'
   | 'ItemSeparatorComponent'
   | 'stickyHeaderIndices'
+  | 'viewabilityConfig'
+  | 'onViewableItemsChanged'
   | 'initialNumToRender'
   | 'maxToRenderPerBatch'
   | 'windowSize'

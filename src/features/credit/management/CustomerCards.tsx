@@ -34,10 +34,13 @@ function rowsOf(customers: readonly CustomerCredit[], openId: string | null): Ca
   );
 }
 
+/** By this, a header that begins to leave the screen counts as gone, and the body as the topmost row. */
+const VIEWABILITY = { viewAreaCoveragePercentThreshold: 10 };
+
 export function CustomerCards({ read, customers, emptyText, onTask }: CustomerCardsProps) {
   const [openId, setOpenId] = useState<string | null>(null);
+  const [isInBody, setIsInBody] = useState(false);
   const list = useRef<FlatList<CardRow>>(null);
-  const headerHeight = useRef(0);
   const isSought = useRef(false);
   const rows = rowsOf(customers, openId);
   const headerPlace = rows.findIndex(({ part }) => part === 'header');
@@ -45,20 +48,15 @@ export function CustomerCards({ read, customers, emptyText, onTask }: CustomerCa
   /** A body that folds above the pressed customer takes it out of sight. */
   function toggle(id: string, place: number) {
     isSought.current = headerPlace >= 0 && headerPlace < place;
+    setIsInBody(false);
     setOpenId(id === openId ? null : id);
   }
 
   function showIfSought() {
     if (!isSought.current) return;
     isSought.current = false;
-    // The list learns the body's new place in this same frame. A header that stays in sight has none.
-    requestAnimationFrame(() =>
-      list.current?.scrollToIndex({
-        index: headerPlace + 1,
-        viewOffset: headerHeight.current,
-        animated: false,
-      }),
-    );
+    // The list learns the new places in this same frame.
+    requestAnimationFrame(() => list.current?.scrollToIndex({ index: headerPlace, animated: false }));
   }
 
   function renderRow({ customer, part }: CardRow, place: number) {
@@ -66,13 +64,11 @@ export function CustomerCards({ read, customers, emptyText, onTask }: CustomerCa
     return (
       <>
         {part !== 'body' && (
-          <View onLayout={({ nativeEvent }) => void (headerHeight.current = nativeEvent.layout.height)}>
-            <CustomerHeader
-              customer={customer}
-              isOpen={isOpen}
-              onToggle={() => toggle(customer.ownerNetworkId, place)}
-            />
-          </View>
+          <CustomerHeader
+            customer={customer}
+            isOpen={isOpen}
+            onToggle={() => toggle(customer.ownerNetworkId, place)}
+          />
         )}
         {part !== 'header' && (
           <View onLayout={isOpen ? showIfSought : undefined}>
@@ -91,7 +87,10 @@ export function CustomerCards({ read, customers, emptyText, onTask }: CustomerCa
       rows={rows}
       keyOf={({ customer, part }) => `${customer.ownerNetworkId} ${part}`}
       renderRow={renderRow}
-      stickyHeaderIndices={headerPlace < 0 ? [] : [headerPlace]}
+      // Only while it's needed: a sticky row reports its place as 0, and the list would mount whatever lies before it.
+      stickyHeaderIndices={isInBody ? [headerPlace] : []}
+      viewabilityConfig={VIEWABILITY}
+      onViewableItemsChanged={({ viewableItems }) => setIsInBody(viewableItems[0]?.item.part === 'body')}
       ItemSeparatorComponent={null}
       heights={[90, 90]}
       failureText="دریافت فهرست اعتبارات انجام نشد."
