@@ -1,6 +1,6 @@
 import { type AxiosResponse, isAxiosError, isCancel } from 'axios';
 
-import { ApiError, FALLBACK_MESSAGES, isUncertain } from './apiError';
+import { ApiError, FALLBACK_MESSAGES } from './apiError';
 import { errorFromResponse, readMessage, type ServerMessage, unwrap } from './envelope';
 import { request } from './request';
 import type { RefreshCoordinator } from '../session/tokens';
@@ -80,7 +80,7 @@ export function createClient(settings: ClientSettings): ServiceClient {
     if (response.status !== 401 || request.options.skipAuth || !refresher) return settle(response);
 
     const freshToken = await ofSession(refresher.refresh()).catch(failure => {
-      if (saysNothingOfSession(failure)) throw failure;
+      if (!isVerdictOnSession(failure)) throw failure;
       settings.onSessionExpired?.();
       throw errorFromResponse(401, response.data);
     });
@@ -154,11 +154,13 @@ export function stepsOfSession(getGeneration: (() => number) | null = null) {
 }
 
 /**
- * A refresh that met an outage, or that a sign-out or another sign-in overtook, is no verdict on the session: only the
- * waiting call fails.
+ * How the platform refuses a renewal: by status, or in the words of a failed envelope. Whatever else comes of one is no
+ * verdict on the session, and only the waiting call fails: after an outage, a gateway answers every phone with 404 or 429.
  */
-function saysNothingOfSession(failure: unknown): boolean {
-  return isUncertain(failure) || (failure instanceof ApiError && failure.kind === 'canceled');
+const REFUSED_RENEWAL: readonly unknown[] = [200, 400, 401, 403];
+
+function isVerdictOnSession(failure: unknown): boolean {
+  return !(failure instanceof ApiError) || REFUSED_RENEWAL.includes(failure.status);
 }
 
 function isSuccess(status: number): boolean {
