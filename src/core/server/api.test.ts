@@ -109,6 +109,18 @@ test('a token that can’t be renewed is used while it lasts', async () => {
   expect(await freshAccessToken()).toBe('old');
 });
 
+test('a network failure is a time-out once the time has run out', async () => {
+  const fail = (ms: number) =>
+    jest.spyOn(axios, 'request').mockImplementation(async () => {
+      await new Promise(resolve => setTimeout(resolve, ms));
+      throw new AxiosError('', 'ERR_NETWORK');
+    });
+  fail(0);
+  expect(await outcomeOf(api.sal.get('order', { timeout: 10 }))).toBe('network');
+  fail(12);
+  expect(await outcomeOf(api.sal.get('order', { timeout: 10 }))).toBe('timeout');
+});
+
 test.each([200, 401])('status %i after another user has signed in ends the call there', async status => {
   signIn('old');
   const request = jest.spyOn(axios, 'request').mockImplementation(async () => {

@@ -92,6 +92,8 @@ export function createClient(settings: ClientSettings): ServiceClient {
     if (token && !options.skipAuth) headers.Authorization = `Bearer ${token}`;
     const encoded = encodeBody(body, options, headers);
     const transforms = options.transformResponse ?? defaults.transformResponse;
+    const timeout = options.timeout ?? settings.timeoutMs ?? DEFAULT_TIMEOUT_MS;
+    const deadline = Date.now() + timeout;
 
     const response = await request({
       method,
@@ -100,7 +102,7 @@ export function createClient(settings: ClientSettings): ServiceClient {
       data: encoded,
       headers,
       signal: options.signal,
-      timeout: options.timeout ?? settings.timeoutMs ?? DEFAULT_TIMEOUT_MS,
+      timeout,
       withCredentials: settings.withCredentials ?? false,
       responseType: 'text',
       transformRequest: [data => data],
@@ -108,7 +110,7 @@ export function createClient(settings: ClientSettings): ServiceClient {
       transitional: { clarifyTimeoutError: true },
       validateStatus: () => true,
     }).catch(failure => {
-      throw transportError(failure);
+      throw transportError(failure, Date.now() >= deadline);
     });
     const { status } = response;
     const data = transforms.reduce<unknown>((body, transform) => transform(body), response.data);
@@ -188,9 +190,11 @@ function parseJson(text: unknown): unknown {
   }
 }
 
-function transportError(failure: unknown): unknown {
+/** Android reports a call that ran out of time as any other that failed: only the clock tells. */
+function transportError(failure: unknown, hasRunOut: boolean): unknown {
   if (isCancel(failure)) return canceled();
   if (!isAxiosError(failure)) return failure;
-  const kind = failure.code === 'ETIMEDOUT' || failure.code === 'ECONNABORTED' ? 'timeout' : 'network';
+  const isTimeout = hasRunOut || failure.code === 'ETIMEDOUT' || failure.code === 'ECONNABORTED';
+  const kind = isTimeout ? 'timeout' : 'network';
   return new ApiError(kind, FALLBACK_MESSAGES[kind]);
 }
