@@ -85,6 +85,8 @@ export const defaultHeaders = {
   'X-Korva-App-Version': appConfig.version,
   'X-Korva-Platform': 'android',
   'Accept-Language': 'fa',
+  // React Native would keep the answers on the phone, for the next user too.
+  'Cache-Control': 'no-store',
 };
 
 /** Whether the server at this address may hand out one-time codes for the screen to show. */
