@@ -69,6 +69,8 @@ const config: ExpoConfig = {
     ['expo-font', { fonts: FONT_WEIGHTS.map(weight => `./assets/fonts/QandorSansFD-${weight}.ttf`) }],
     ['expo-build-properties', { android: smallPackage }],
     './scripts/withReleaseKey.cjs',
+    './scripts/withLightTheme.cjs',
+    './scripts/withOptionalHardware.cjs',
     ['expo-localization', { supportsRTL: true, forcesRTL: true }],
     'expo-secure-store',
     'expo-image-picker',
