@@ -2,7 +2,7 @@ import { Stack } from 'expo-router';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/design';
-import { FailsAlone } from '@/patterns';
+import { FailsAlone, recordKey } from '@/patterns';
 
 import { ScreenBoundary } from './ScreenBoundary';
 import { AppUpdateSheet } from '../appUpdate/AppUpdateSheet';
@@ -19,7 +19,9 @@ export function AppLayout() {
           headerShown: false,
           contentStyle: { paddingBottom: bottom, backgroundColor: bgCanvas },
         }}
-        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+        screenLayout={({ route, children }) => (
+          <ScreenBoundary key={recordKey(route)}>{children}</ScreenBoundary>
+        )}
       >
         {/* Its bottom bar keeps clear of the system's by itself. */}
         <Stack.Screen name="(tabs)" options={{ contentStyle: { backgroundColor: bgCanvas } }} />
