@@ -166,7 +166,9 @@ flow(
   },
 );
 
-flow('a version that is no longer served can’t be talked away', { as: 'seller' }, async ({ page }) => {
+const ORDER = { as: 'seller', path: '/orders/00000020-0000-4000-8000-000000000005' } as const;
+
+flow('a version that is no longer served can’t be talked away', ORDER, async ({ page }) => {
   const data = {
     latestVersion: '2.0.0',
     minSupportedVersion: '2.0.0',
