@@ -2,7 +2,7 @@ import { type QueryClient, useQuery } from '@tanstack/react-query';
 
 import { ApiError } from '@/core/server/apiError';
 
-import type { PaidInvoice, PaymentHeader } from './records';
+import type { InvoiceToPay, PaymentHeader } from './records';
 import {
   createPaymentHeader,
   fetchBankAccounts,
@@ -14,24 +14,24 @@ import {
 } from './service';
 import { saleKeys } from '../keys';
 
-export function heldHeader(queryClient: QueryClient, { orderHeaderId }: PaidInvoice) {
+export function heldHeader(queryClient: QueryClient, { orderHeaderId }: InvoiceToPay) {
   return queryClient.getQueryData<PaymentHeader | null>(saleKeys.payment(orderHeaderId));
 }
 
 /** Something was changed, or may have been, since the held header was read. */
-export function isHeaderOutdated(queryClient: QueryClient, { orderHeaderId }: PaidInvoice): boolean {
+export function isHeaderOutdated(queryClient: QueryClient, { orderHeaderId }: InvoiceToPay): boolean {
   return queryClient.getQueryState(saleKeys.payment(orderHeaderId))?.isInvalidated ?? true;
 }
 
 /** Asks the server, with the term that is chosen at this very moment: the one on the held header. */
-export function readHeader(queryClient: QueryClient, invoice: PaidInvoice, signal?: AbortSignal) {
+export function readHeader(queryClient: QueryClient, invoice: InvoiceToPay, signal?: AbortSignal) {
   return createPaymentHeader(invoice, heldHeader(queryClient, invoice)?.paymentTermId ?? null, signal);
 }
 
 export const PAYMENTS_UNSURE = 'وضعیت پرداخت‌ها روشن نیست؛ ابتدا آن‌ها را بررسی کنید.';
 
 /** The held header, or a new one where it may be outdated. */
-export async function currentHeader(queryClient: QueryClient, invoice: PaidInvoice) {
+export async function currentHeader(queryClient: QueryClient, invoice: InvoiceToPay) {
   if (!isHeaderOutdated(queryClient, invoice)) return heldHeader(queryClient, invoice);
   return readHeader(queryClient, invoice).catch(() => {
     throw new ApiError('business', PAYMENTS_UNSURE);
@@ -39,7 +39,7 @@ export async function currentHeader(queryClient: QueryClient, invoice: PaidInvoi
 }
 
 /** A newer read breaks off an older one, so a late answer never brings back an old term or remainder. */
-export function usePaymentHeader(invoice: PaidInvoice) {
+export function usePaymentHeader(invoice: InvoiceToPay) {
   return useQuery({
     queryKey: saleKeys.payment(invoice.orderHeaderId),
     queryFn: ({ client, signal }) => readHeader(client, invoice, signal),
@@ -50,7 +50,7 @@ export function usePaymentHeader(invoice: PaidInvoice) {
   });
 }
 
-export function usePaymentTerms(invoice: PaidInvoice) {
+export function usePaymentTerms(invoice: InvoiceToPay) {
   return useQuery({
     queryKey: saleKeys.paymentTerms(invoice.orderHeaderId),
     queryFn: ({ signal }) => fetchPaymentTerms(invoice, signal),

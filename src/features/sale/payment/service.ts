@@ -13,7 +13,7 @@ import type {
   CashBoxBody,
   Choice,
   NesiehBody,
-  PaidInvoice,
+  InvoiceToPay,
   PaymentHeader,
   PosBody,
   Share,
@@ -26,7 +26,7 @@ const UPLOAD_LIMIT_MS = 60_000;
 
 type Entry = Record<string, string | null | undefined>;
 
-function invoiceFields({ orderHeaderId, shopGradeId }: PaidInvoice) {
+function invoiceFields({ orderHeaderId, shopGradeId }: InvoiceToPay) {
   return { orderHeaderId, ...(shopGradeId && { shopGradeId }) };
 }
 
@@ -43,7 +43,7 @@ function filledShare<Filled extends Share>(share: Filled | null | undefined): Fi
 
 /** Without a term it reads the header; with one, it first applies that term. */
 export async function createPaymentHeader(
-  invoice: PaidInvoice,
+  invoice: InvoiceToPay,
   paymentTermId: string | null,
   signal?: AbortSignal,
 ): Promise<PaymentHeader | null> {
@@ -60,7 +60,7 @@ export async function createPaymentHeader(
   };
 }
 
-export async function fetchPaymentTerms(invoice: PaidInvoice, signal: AbortSignal): Promise<Choice[]> {
+export async function fetchPaymentTerms(invoice: InvoiceToPay, signal: AbortSignal): Promise<Choice[]> {
   const { data } = await api.root.post(
     'orderPayment/list',
     { ...invoiceFields(invoice), isFaceToFace: true },

@@ -7,8 +7,9 @@ import { formatMoney } from '@/core/format/money';
 import { AppText, Card, useTheme } from '@/design';
 import { FactRow, Row, SquareButton, useLastShown } from '@/patterns';
 
+import { useHeaderDiscount } from './changes';
 import { HeaderDiscountField } from './HeaderDiscountField';
-import { type SummaryRead, useHeaderDiscount, useTotals } from './queries';
+import { type SummaryRead, useTotals } from './queries';
 import { shownTotals } from './rules';
 import { useSaleKind } from '../../SaleKindProvider';
 import { ClosedCard } from '../parts/ClosedCard';

@@ -5,7 +5,7 @@ import { rialText } from '@/core/format/money';
 import { CollapsibleCard } from '@/design';
 
 import { ShareSummary } from './ShareSummary';
-import type { CashShare, PaidInvoice, PaymentDetail } from '../records';
+import type { CashShare, InvoiceToPay, PaymentDetail } from '../records';
 import { effectiveRemain, groupPaymentDetails, sectionTotal } from '../rules';
 import { CashBoxSection } from '../sections/CashBoxSection';
 import { ChequeSection } from '../sections/ChequeSection';
@@ -14,7 +14,7 @@ import { PosSection } from '../sections/PosSection';
 import { VoucherSection } from '../sections/VoucherSection';
 
 interface CashShareCardsProps {
-  invoice: PaidInvoice;
+  invoice: InvoiceToPay;
   cash: CashShare;
   canDefer: boolean;
   maxDays: number | null | undefined;

@@ -10,12 +10,12 @@ import { SheetSlot } from '@/patterns';
 import { useDeleteAllPayments, useFinalize } from './changes';
 import { FinalizeSheet } from './FinalizeSheet';
 import type { OrderHeader } from '../../records';
-import type { PaidInvoice, PaymentHeader } from '../records';
+import type { InvoiceToPay, PaymentHeader } from '../records';
 import { RemovalSheet } from '../RemovalSheet';
 import { confirmBlockReason, hasShares, isFinal } from '../rules';
 
 interface ClosingActionsProps {
-  invoice: PaidInvoice;
+  invoice: InvoiceToPay;
   order: OrderHeader | undefined;
   payment: Read<PaymentHeader | null>;
   isChangingTerm: boolean;

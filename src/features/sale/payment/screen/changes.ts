@@ -10,14 +10,14 @@ import { type DocumentDelivery, FINAL_REPORT_NAME, finalReportParams, reportName
 import { finalizeBody } from '../../rules';
 import { changeState, fetchInvoiceHeader, saveDescription } from '../../service';
 import { heldHeader, isHeaderOutdated, PAYMENTS_UNSURE } from '../queries';
-import type { PaidInvoice, PaymentHeader } from '../records';
+import type { InvoiceToPay, PaymentHeader } from '../records';
 import { confirmBlockReason, hasShares, isFinal } from '../rules';
 import { createPaymentHeader, deleteAllPayments } from '../service';
 
 /** From now on every read carries this term; one that is under way with another is broken off. */
 async function holdTerm(
   queryClient: QueryClient,
-  invoice: PaidInvoice,
+  invoice: InvoiceToPay,
   paymentTermId: string | null,
 ): Promise<void> {
   const queryKey = saleKeys.payment(invoice.orderHeaderId);
@@ -29,7 +29,7 @@ async function holdTerm(
 }
 
 /** The term shows at once, and gives way to the previous one if the server doesn't take it. */
-export function useChooseTerm(invoice: PaidInvoice) {
+export function useChooseTerm(invoice: InvoiceToPay) {
   const queryClient = useQueryClient();
   const queryKey = saleKeys.payment(invoice.orderHeaderId);
 
@@ -53,7 +53,7 @@ export function useChooseTerm(invoice: PaidInvoice) {
   });
 }
 
-export function useDeleteAllPayments(invoice: PaidInvoice, handlers: ChangeHandlers<void>) {
+export function useDeleteAllPayments(invoice: InvoiceToPay, handlers: ChangeHandlers<void>) {
   const queryClient = useQueryClient();
   const { orderHeaderId } = invoice;
   const awaitPayments = useAwaitChanges(saleKeys.paymentEdits(orderHeaderId));
@@ -86,7 +86,7 @@ export interface Finalization {
 }
 
 /** Saves the description, makes the invoice final, and has it printed or texted. */
-export function useFinalize(invoice: PaidInvoice, handlers: ChangeHandlers<Finalization>) {
+export function useFinalize(invoice: InvoiceToPay, handlers: ChangeHandlers<Finalization>) {
   const queryClient = useQueryClient();
   const { orderHeaderId } = invoice;
   const awaitPayments = useAwaitChanges(saleKeys.paymentEdits(orderHeaderId));
