@@ -23,9 +23,9 @@ export function isHeaderOutdated(queryClient: QueryClient, { orderHeaderId }: In
   return queryClient.getQueryState(saleKeys.payment(orderHeaderId))?.isInvalidated ?? true;
 }
 
-/** Asks the server, with the term that is chosen at this very moment: the one on the held header. */
-export function readHeader(queryClient: QueryClient, invoice: InvoiceToPay, signal?: AbortSignal) {
-  return createPaymentHeader(invoice, heldHeader(queryClient, invoice)?.paymentTermId ?? null, signal);
+/** It names no term: that would apply it anew, over what a colleague has chosen since. */
+export function readHeader(invoice: InvoiceToPay, signal?: AbortSignal) {
+  return createPaymentHeader(invoice, null, signal);
 }
 
 export const PAYMENTS_UNSURE = 'وضعیت پرداخت‌ها روشن نیست؛ ابتدا آن‌ها را بررسی کنید.';
@@ -33,20 +33,18 @@ export const PAYMENTS_UNSURE = 'وضعیت پرداخت‌ها روشن نیست
 /** The held header, or a new one where it may be outdated. */
 export async function currentHeader(queryClient: QueryClient, invoice: InvoiceToPay) {
   if (!isHeaderOutdated(queryClient, invoice)) return heldHeader(queryClient, invoice);
-  return readHeader(queryClient, invoice).catch(() => {
+  return readHeader(invoice).catch(() => {
     throw new ApiError('business', PAYMENTS_UNSURE);
   });
 }
 
-/** A newer read breaks off an older one, so a late answer never brings back an old term or remainder. */
 export function usePaymentHeader(invoice: InvoiceToPay) {
   return useQuery({
     queryKey: saleKeys.payment(invoice.orderHeaderId),
-    queryFn: ({ client, signal }) => readHeader(client, invoice, signal),
+    queryFn: ({ signal }) => readHeader(invoice, signal),
     enabled: invoice.orderHeaderId !== '',
-    // Reading with a term applies it: each visit begins without one, and only a change or a pull reads again.
+    // Which drafts stand open is decided as the sections appear: not by what an earlier visit has left.
     gcTime: 0,
-    staleTime: Infinity,
   });
 }
 

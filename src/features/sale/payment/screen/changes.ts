@@ -9,45 +9,41 @@ import { invoiceAndLists, saleKeys } from '../../keys';
 import { type DocumentDelivery, FINAL_REPORT_NAME, finalReportParams, reportNameOf } from '../../printing';
 import { finalizeBody } from '../../rules';
 import { changeState, fetchInvoiceHeader, saveDescription } from '../../service';
-import { heldHeader, isHeaderOutdated, PAYMENTS_UNSURE } from '../queries';
+import { heldHeader, isHeaderOutdated, PAYMENTS_UNSURE, readHeader } from '../queries';
 import type { InvoiceToPay, PaymentHeader } from '../records';
 import { confirmBlockReason, hasShares, isFinal } from '../rules';
 import { createPaymentHeader, deleteAllPayments } from '../service';
 
-/** From now on every read carries this term; one that is under way with another is broken off. */
-async function holdTerm(
+/** An older read, which may still be under way, must not come after it. */
+async function showHeader(
   queryClient: QueryClient,
-  invoice: InvoiceToPay,
-  paymentTermId: string | null,
+  { orderHeaderId }: InvoiceToPay,
+  header: PaymentHeader | null,
 ): Promise<void> {
-  const queryKey = saleKeys.payment(invoice.orderHeaderId);
+  const queryKey = saleKeys.payment(orderHeaderId);
   await queryClient.cancelQueries({ queryKey });
-  // Once the user has left, nothing is held: the next visit must not find half a header.
-  queryClient.setQueryData<PaymentHeader | null>(queryKey, held =>
-    held === undefined ? undefined : { ...held, paymentTermId },
-  );
+  // Nothing is put into the cache of who has left.
+  queryClient.setQueriesData({ queryKey }, header);
 }
 
-/** The term shows at once, and gives way to the previous one if the server doesn't take it. */
+/** It builds new shares, and waits for the payments that are being recorded under the old ones. */
 export function useChooseTerm(invoice: InvoiceToPay) {
   const queryClient = useQueryClient();
-  const queryKey = saleKeys.payment(invoice.orderHeaderId);
+  const { orderHeaderId } = invoice;
+  const awaitPayments = useAwaitChanges(saleKeys.payments(orderHeaderId));
 
   async function send(paymentTermId: string) {
-    const previous = heldHeader(queryClient, invoice)?.paymentTermId ?? null;
-    await holdTerm(queryClient, invoice, paymentTermId);
+    await awaitPayments();
     try {
-      // Like `holdTerm`, this puts nothing into the cache of who has left.
-      queryClient.setQueriesData({ queryKey }, await createPaymentHeader(invoice, paymentTermId));
+      await showHeader(queryClient, invoice, await createPaymentHeader(invoice, paymentTermId));
     } catch (error) {
-      await holdTerm(queryClient, invoice, previous);
-      void queryClient.invalidateQueries({ queryKey });
+      void queryClient.invalidateQueries({ queryKey: saleKeys.payment(orderHeaderId) });
       throw error;
     }
   }
 
   return useChange({
-    key: [...saleKeys.paymentEdits(invoice.orderHeaderId), 'term'],
+    key: [...saleKeys.paymentEdits(orderHeaderId), 'term'],
     title: 'انتخاب روش پرداخت',
     send,
   });
@@ -61,10 +57,8 @@ export function useDeleteAllPayments(invoice: InvoiceToPay, handlers: ChangeHand
   async function send() {
     // A payment that is still on its way goes with the others.
     await awaitPayments();
-    // A read that still carried the term would build the shares again.
-    await holdTerm(queryClient, invoice, null);
     await deleteAllPayments(orderHeaderId);
-    queryClient.setQueryData<PaymentHeader | null>(saleKeys.payment(orderHeaderId), held => held && null);
+    await showHeader(queryClient, invoice, null);
   }
 
   return useChange(
@@ -73,7 +67,7 @@ export function useDeleteAllPayments(invoice: InvoiceToPay, handlers: ChangeHand
       title: 'حذف همهٔ پرداخت‌ها',
       send,
       stale: [saleKeys.payment(orderHeaderId)],
-      hasArrived: async () => !hasShares(await createPaymentHeader(invoice, null)),
+      hasArrived: async () => !hasShares(await readHeader(invoice)),
     },
     handlers,
   );

@@ -10,6 +10,7 @@ import { chosenOrOnly } from '../../choices';
 import { useCashBoxes } from '../queries';
 import type { PaymentTarget } from '../records';
 import { RemovalSheet } from '../RemovalSheet';
+import { amountText, type TypedAmount } from '../rules';
 
 interface CashBoxSectionProps {
   target: PaymentTarget;
@@ -19,8 +20,13 @@ interface CashBoxSectionProps {
   savedBoxId: string | null;
 }
 
+interface CashForm extends Pick<CashBoxSectionProps, 'savedAmount' | 'savedBoxId'> {
+  amount: TypedAmount;
+  boxId: string | null;
+}
+
 export function CashBoxSection({ target, remain, savedAmount, savedBoxId }: CashBoxSectionProps) {
-  const saved = {
+  const saved: CashForm = {
     savedAmount,
     savedBoxId,
     amount: savedAmount ? String(savedAmount) : '',
@@ -38,9 +44,12 @@ export function CashBoxSection({ target, remain, savedAmount, savedBoxId }: Cash
   });
 
   const { orderHeaderId } = target;
+  // What is saved here is replaced, not added to: it belongs to what this field may cover.
+  const ownRemain = remain + savedAmount;
+  const cash = amountText(form.amount, ownRemain);
   const options = boxes.data ?? [];
   const boxId = chosenOrOnly(form.boxId, options);
-  const body = form.amount && boxId && { cash: form.amount, receiptCashDetailId: boxId, orderHeaderId };
+  const body = cash && boxId && { cash, receiptCashDetailId: boxId, orderHeaderId };
 
   return (
     <>
@@ -48,8 +57,7 @@ export function CashBoxSection({ target, remain, savedAmount, savedBoxId }: Cash
         testID="input-cash-amount"
         label="مبلغ نقدی"
         value={form.amount}
-        // What is saved here is replaced, not added to: it belongs to what this field may cover.
-        remain={remain + savedAmount}
+        remain={ownRemain}
         onChange={amount => setForm(last => ({ ...last, amount }))}
       />
       <SelectField

@@ -11,6 +11,7 @@ import type { DraftEnds } from './PaymentList';
 import { useAddPayment } from './useAddPayment';
 import { chequeBody, type ChequeDraft, chequeErrors, EMPTY_CHEQUE } from '../cheque';
 import type { Choice, PaymentTarget } from '../records';
+import { amountText, type TypedAmount } from '../rules';
 
 const SAYADI_LENGTH = 16;
 
@@ -34,13 +35,15 @@ export function ChequeDraftFields({
   onSaved,
   onDiscard,
 }: ChequeDraftFieldsProps) {
-  const [draft, setDraft] = useState(EMPTY_CHEQUE);
+  const [entered, setEntered] = useState(EMPTY_CHEQUE);
+  const [typedAmount, setTypedAmount] = useState<TypedAmount>('');
   const [isSubmitted, setIsSubmitted] = useState(false);
   const adding = useAddPayment('cheque', target, onSaved);
 
+  const draft = { ...entered, amount: amountText(typedAmount, remain) };
   const errors = chequeErrors(draft, withDate);
   const shownErrors = isSubmitted ? errors : {};
-  const edit = (change: Partial<ChequeDraft>) => setDraft(last => ({ ...last, ...change }));
+  const edit = (change: Partial<ChequeDraft>) => setEntered(last => ({ ...last, ...change }));
 
   const textField = (name: ChequeText, label: string) => ({
     testID: `input-${stem}-${name}`,
@@ -62,10 +65,10 @@ export function ChequeDraftFields({
       <AmountField
         testID={`input-${stem}-amount`}
         label="مبلغ پرداخت"
-        value={draft.amount}
+        value={typedAmount}
         remain={remain}
         error={shownErrors.amount}
-        onChange={amount => edit({ amount })}
+        onChange={setTypedAmount}
       />
       {withDate && (
         <DateField

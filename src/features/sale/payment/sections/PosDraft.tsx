@@ -11,6 +11,7 @@ import { TrackingField } from './TrackingField';
 import { useAddPayment } from './useAddPayment';
 import { chosenOrOnly } from '../../choices';
 import type { Choice, PaymentTarget } from '../records';
+import { amountText, type TypedAmount } from '../rules';
 
 interface PosDraftProps extends DraftEnds {
   target: PaymentTarget;
@@ -19,11 +20,12 @@ interface PosDraftProps extends DraftEnds {
 }
 
 export function PosDraft({ target, remain, terminals, onSaved, onDiscard }: PosDraftProps) {
-  const [amount, setAmount] = useState('');
+  const [typedAmount, setTypedAmount] = useState<TypedAmount>('');
   const [trackingNumber, setTrackingNumber] = useState('');
   const [chosen, setChosen] = useState<string | null>(null);
   const adding = useAddPayment('pos', target, onSaved);
 
+  const amount = amountText(typedAmount, remain);
   const options = terminals.data ?? [];
   const detailId = chosenOrOnly(chosen, options);
   const body = amount &&
@@ -35,9 +37,9 @@ export function PosDraft({ target, remain, terminals, onSaved, onDiscard }: PosD
       <AmountField
         testID="input-pos-amount"
         label="مبلغ"
-        value={amount}
+        value={typedAmount}
         remain={remain}
-        onChange={setAmount}
+        onChange={setTypedAmount}
       />
       <TrackingField testID="input-pos-tracking" value={trackingNumber} onChange={setTrackingNumber} />
       <SelectField

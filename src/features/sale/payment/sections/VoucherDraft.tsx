@@ -13,6 +13,7 @@ import { useAddPayment } from './useAddPayment';
 import { chosenOrOnly } from '../../choices';
 import { useBankAccounts } from '../queries';
 import type { AccountChoice, PaymentTarget } from '../records';
+import { amountText, type TypedAmount } from '../rules';
 
 interface VoucherDraftProps extends DraftEnds {
   target: PaymentTarget;
@@ -20,12 +21,13 @@ interface VoucherDraftProps extends DraftEnds {
 }
 
 export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraftProps) {
-  const [amount, setAmount] = useState('');
+  const [typedAmount, setTypedAmount] = useState<TypedAmount>('');
   const [voucherDesc, setVoucherDesc] = useState('');
   const [chosen, setChosen] = useState<string | null>(null);
   const accounts = useBankAccounts();
   const adding = useAddPayment('voucher', target, onSaved);
 
+  const amount = amountText(typedAmount, remain);
   const options = accounts.data ?? [];
   const ownerBankDetailId = chosenOrOnly(chosen, options);
   const account = options.find(({ value }) => value === ownerBankDetailId);
@@ -43,9 +45,9 @@ export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraf
       <AmountField
         testID="input-voucher-amount"
         label="مبلغ"
-        value={amount}
+        value={typedAmount}
         remain={remain}
-        onChange={setAmount}
+        onChange={setTypedAmount}
       />
       <TrackingField testID="input-voucher-tracking" value={voucherDesc} onChange={setVoucherDesc} />
       <SelectField

@@ -1,5 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
-
 import { type ChangeHandlers, useChange } from '@/patterns';
 
 import { PAYMENT_KINDS } from './paymentKinds';
@@ -17,17 +15,14 @@ export function useDeletePayment(
   paymentId: string,
   handlers: ChangeHandlers<void>,
 ) {
-  const queryClient = useQueryClient();
   return useChange(
     {
-      key: [...saleKeys.paymentEdits(target.orderHeaderId), 'delete', paymentId],
+      key: [...saleKeys.payments(target.orderHeaderId), 'delete', paymentId],
       title: `حذف ${PAYMENT_KINDS[type].noun}`,
       send: () => DELETE[type](paymentId, target.orderHeaderId),
       stale: [saleKeys.payment(target.orderHeaderId)],
       hasArrived: async () =>
-        paymentsIn(await readHeader(queryClient, target), target.orderPaymentId).every(
-          row => row.paymentId !== paymentId,
-        ),
+        paymentsIn(await readHeader(target), target.orderPaymentId).every(row => row.paymentId !== paymentId),
     },
     handlers,
   );
@@ -41,7 +36,7 @@ export function useSaveCashBox(
 ) {
   return useChange(
     {
-      key: [...saleKeys.paymentEdits(orderHeaderId), 'cashBox', title],
+      key: [...saleKeys.payments(orderHeaderId), 'cashBox', title],
       title,
       send: saveCashBox,
       stale: [saleKeys.payment(orderHeaderId)],
@@ -62,7 +57,7 @@ export function useSaveNesieh(
 ) {
   return useChange(
     {
-      key: [...saleKeys.paymentEdits(orderHeaderId), 'nesieh', orderPaymentId, title],
+      key: [...saleKeys.payments(orderHeaderId), 'nesieh', orderPaymentId, title],
       title,
       send: (deferral: Deferral) =>
         saveNesieh({ ...deferral, orderHeaderId, orderPaymentTermId: orderPaymentId }),
