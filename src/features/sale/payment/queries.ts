@@ -1,6 +1,6 @@
 import { type QueryClient, useQuery } from '@tanstack/react-query';
 
-import { ApiError } from '@/core/server/apiError';
+import { beforeSending } from '@/patterns';
 
 import type { InvoiceToPay, PaymentHeader } from './records';
 import {
@@ -18,24 +18,16 @@ export function heldHeader(queryClient: QueryClient, { orderHeaderId }: InvoiceT
   return queryClient.getQueryData<PaymentHeader | null>(saleKeys.payment(orderHeaderId));
 }
 
-/** Something was changed, or may have been, since the held header was read. */
-export function isHeaderOutdated(queryClient: QueryClient, { orderHeaderId }: InvoiceToPay): boolean {
-  return queryClient.getQueryState(saleKeys.payment(orderHeaderId))?.isInvalidated ?? true;
-}
-
 /** It names no term: that would apply it anew, over what a colleague has chosen since. */
 export function readHeader(invoice: InvoiceToPay, signal?: AbortSignal) {
   return createPaymentHeader(invoice, null, signal);
 }
 
-export const PAYMENTS_UNSURE = 'وضعیت پرداخت‌ها روشن نیست؛ ابتدا آن‌ها را بررسی کنید.';
-
-/** The held header, or a new one where it may be outdated. */
+/** The held header, or a new one where something was changed, or may have been, since it was read. */
 export async function currentHeader(queryClient: QueryClient, invoice: InvoiceToPay) {
-  if (!isHeaderOutdated(queryClient, invoice)) return heldHeader(queryClient, invoice);
-  return readHeader(invoice).catch(() => {
-    throw new ApiError('business', PAYMENTS_UNSURE);
-  });
+  const isOutdated =
+    queryClient.getQueryState(saleKeys.payment(invoice.orderHeaderId))?.isInvalidated ?? true;
+  return isOutdated ? beforeSending(readHeader(invoice)) : heldHeader(queryClient, invoice);
 }
 
 export function usePaymentHeader(invoice: InvoiceToPay) {

@@ -52,6 +52,11 @@ export function sectionTotal(rows: readonly PaymentDetail[]): number | null {
   return rows.length > 0 ? rows.reduce((sum, { amount }) => sum + (Number(amount) || 0), 0) : null;
 }
 
+/** What has gone into a cash box; 0 for nothing. */
+export function cashIn(header: PaymentHeader | null | undefined): number {
+  return Number(header?.cash?.cash?.amount) || 0;
+}
+
 export function paymentsIn(
   header: PaymentHeader | null | undefined,
   orderPaymentId: string,

@@ -6,7 +6,7 @@ import { CollapsibleCard } from '@/design';
 
 import { ShareSummary } from './ShareSummary';
 import type { CashShare, InvoiceToPay, PaymentDetail } from '../records';
-import { effectiveRemain, groupPaymentDetails, sectionTotal } from '../rules';
+import { cashIn, effectiveRemain, groupPaymentDetails, sectionTotal } from '../rules';
 import { CashBoxSection } from '../sections/CashBoxSection';
 import { ChequeSection } from '../sections/ChequeSection';
 import { NesiehSection } from '../sections/NesiehSection';
@@ -26,7 +26,7 @@ export function CashShareCards({ invoice, cash, canDefer, maxDays }: CashShareCa
 
   const target = { ...invoice, orderPaymentId: term.orderPaymentId };
   const remain = effectiveRemain(cash);
-  const savedCash = Number(cash.cash?.amount) || 0;
+  const savedCash = cashIn({ cash });
   const { pos, voucher, cheque } = groupPaymentDetails(term.paymentDetailList);
 
   return (

@@ -1,15 +1,16 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 
-import { ApiError } from '@/core/server/apiError';
+import { ApiError, errorText } from '@/core/server/apiError';
 import { PROFORMA_STATE_ID } from '@/core/server/orderStates';
-import { type ChangeHandlers, useAwaitChanges, useChange } from '@/patterns';
+import { showToast } from '@/design';
+import { beforeSending, type ChangeHandlers, useAwaitChanges, useChange } from '@/patterns';
 
 import { deliverDocument } from '../../deliverDocument';
 import { invoiceAndLists, saleKeys } from '../../keys';
 import { type DocumentDelivery, FINAL_REPORT_NAME, finalReportParams, reportNameOf } from '../../printing';
 import { finalizeBody } from '../../rules';
 import { changeState, fetchInvoiceHeader, saveDescription } from '../../service';
-import { heldHeader, isHeaderOutdated, PAYMENTS_UNSURE, readHeader } from '../queries';
+import { readHeader } from '../queries';
 import type { InvoiceToPay, PaymentHeader } from '../records';
 import { confirmBlockReason, hasShares, isFinal } from '../rules';
 import { createPaymentHeader, deleteAllPayments } from '../service';
@@ -74,22 +75,30 @@ export function useDeleteAllPayments(invoice: InvoiceToPay, handlers: ChangeHand
 }
 
 export interface Finalization {
-  description: string;
+  /** Undefined where it was left as it is. */
+  description?: string;
   /** None where the warehouse prints the invoice as it ships the goods. */
   delivery?: DocumentDelivery;
 }
 
+function tellUndescribed(error: unknown): void {
+  showToast(`توضیحات فاکتور ثبت نشد. ${errorText(error, '')}`.trim(), 'danger');
+}
+
 /** Saves the description, makes the invoice final, and has it printed or texted. */
 export function useFinalize(invoice: InvoiceToPay, handlers: ChangeHandlers<Finalization>) {
-  const queryClient = useQueryClient();
   const { orderHeaderId } = invoice;
   const awaitPayments = useAwaitChanges(saleKeys.paymentEdits(orderHeaderId));
 
-  /** A change that was on its way when the sheet opened may have left a remainder. */
+  /** A change that was on its way when the sheet opened may have left a remainder, and so may a colleague's. */
   async function ensureSettled() {
-    const isKnown = (await awaitPayments()) && !isHeaderOutdated(queryClient, invoice);
-    const reason = isKnown ? confirmBlockReason(heldHeader(queryClient, invoice)) : PAYMENTS_UNSURE;
+    await awaitPayments();
+    const reason = confirmBlockReason(await beforeSending(readHeader(invoice)));
     if (reason) throw new ApiError('business', reason);
+  }
+
+  async function describe({ description }: Finalization) {
+    if (description !== undefined) await saveDescription(orderHeaderId, description);
   }
 
   async function deliver({ delivery }: Finalization) {
@@ -105,7 +114,7 @@ export function useFinalize(invoice: InvoiceToPay, handlers: ChangeHandlers<Fina
       title: 'ثبت نهایی فاکتور',
       send: async choice => {
         await ensureSettled();
-        await saveDescription(orderHeaderId, choice.description);
+        await describe(choice);
         // Never the state last read: an invoice that is final by now must not be moved on further.
         await changeState(finalizeBody(orderHeaderId, PROFORMA_STATE_ID));
         await deliver(choice);
@@ -113,9 +122,9 @@ export function useFinalize(invoice: InvoiceToPay, handlers: ChangeHandlers<Fina
       stale: invoiceAndLists(orderHeaderId),
       leavesAtOnce: true,
       hasArrived: async () => isFinal((await fetchInvoiceHeader(orderHeaderId)).orderState),
-      // The invoice is final, but its document was never asked for.
-      finish: async choice => {
-        await saveDescription(orderHeaderId, choice.description);
+      // The invoice is final, but its document was never asked for. That doesn't hang on a description, which may come too late.
+      finish: async (choice, lost) => {
+        if (choice.description !== lost.description) await describe(choice).catch(tellUndescribed);
         await deliver(choice);
       },
     },

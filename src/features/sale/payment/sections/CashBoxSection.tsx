@@ -6,6 +6,7 @@ import { choicesState } from '@/patterns';
 import { AmountField } from './AmountField';
 import { useSaveCashBox } from './changes';
 import { DraftActions } from './DraftActions';
+import { DraftFields } from './DraftFields';
 import { chosenOrOnly } from '../../choices';
 import { useCashBoxes } from '../queries';
 import type { PaymentTarget } from '../records';
@@ -37,8 +38,8 @@ export function CashBoxSection({ target, remain, savedAmount, savedBoxId }: Cash
 
   const [isRemoving, setIsRemoving] = useState(false);
   const boxes = useCashBoxes();
-  const saving = useSaveCashBox(target, 'ثبت پرداخت نقدی');
-  const removal = useSaveCashBox(target, 'حذف پرداخت نقدی', {
+  const saving = useSaveCashBox(target, savedAmount, 'ثبت پرداخت نقدی');
+  const removal = useSaveCashBox(target, savedAmount, 'حذف پرداخت نقدی', {
     onDone: () => setIsRemoving(false),
     isShown: isRemoving,
   });
@@ -53,23 +54,25 @@ export function CashBoxSection({ target, remain, savedAmount, savedBoxId }: Cash
 
   return (
     <>
-      <AmountField
-        testID="input-cash-amount"
-        label="مبلغ نقدی"
-        value={form.amount}
-        remain={ownRemain}
-        onChange={amount => setForm(last => ({ ...last, amount }))}
-      />
-      <SelectField
-        testID="select-cash-box"
-        label="صندوق"
-        required
-        placeholder="انتخاب صندوق"
-        options={options}
-        value={boxId}
-        onChange={chosen => setForm(last => ({ ...last, boxId: chosen }))}
-        {...choicesState(boxes)}
-      />
+      <DraftFields isSaving={saving.isBusy}>
+        <AmountField
+          testID="input-cash-amount"
+          label="مبلغ نقدی"
+          value={form.amount}
+          remain={ownRemain}
+          onChange={amount => setForm(last => ({ ...last, amount }))}
+        />
+        <SelectField
+          testID="select-cash-box"
+          label="صندوق"
+          required
+          placeholder="انتخاب صندوق"
+          options={options}
+          value={boxId}
+          onChange={chosen => setForm(last => ({ ...last, boxId: chosen }))}
+          {...choicesState(boxes)}
+        />
+      </DraftFields>
       <DraftActions
         testID="cash-box"
         canSave={!!body}

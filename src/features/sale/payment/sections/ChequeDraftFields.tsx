@@ -7,6 +7,7 @@ import { choicesState } from '@/patterns';
 
 import { AmountField } from './AmountField';
 import { DraftActions } from './DraftActions';
+import { DraftFields } from './DraftFields';
 import type { DraftEnds } from './PaymentList';
 import { useAddPayment } from './useAddPayment';
 import { chequeBody, type ChequeDraft, chequeErrors, EMPTY_CHEQUE } from '../cheque';
@@ -62,45 +63,47 @@ export function ChequeDraftFields({
 
   return (
     <>
-      <AmountField
-        testID={`input-${stem}-amount`}
-        label="مبلغ پرداخت"
-        value={typedAmount}
-        remain={remain}
-        error={shownErrors.amount}
-        onChange={setTypedAmount}
-      />
-      {withDate && (
-        <DateField
-          testID={`input-${stem}-date`}
-          label="تاریخ سررسید چک *"
-          value={draft.paymentDate}
-          error={shownErrors.paymentDate}
-          onChange={paymentDate => edit({ paymentDate })}
+      <DraftFields isSaving={adding.isBusy}>
+        <AmountField
+          testID={`input-${stem}-amount`}
+          label="مبلغ پرداخت"
+          value={typedAmount}
+          remain={remain}
+          error={shownErrors.amount}
+          onChange={setTypedAmount}
         />
-      )}
-      <TextField {...textField('chequeSeries', 'سری چک')} ltr maxLength={10} />
-      <TextField {...textField('chequeSerial', 'سریال چک')} ltr maxLength={20} />
-      <TextField
-        {...textField('chequeSayadi', 'شماره صیادی')}
-        ltr
-        keyboardType="number-pad"
-        // Cut after the digits are picked out: a pasted number comes in groups of four.
-        onChangeText={text => edit({ chequeSayadi: digitsOnly(text).slice(0, SAYADI_LENGTH) })}
-      />
-      <SelectField
-        testID={`select-${stem}-bank`}
-        label="بانک"
-        required
-        placeholder="انتخاب بانک"
-        options={banks.data ?? []}
-        value={draft.bankNameId}
-        error={shownErrors.bankNameId}
-        onChange={bankNameId => edit({ bankNameId })}
-        {...choicesState(banks)}
-      />
-      <TextField {...textField('branchCode', 'کد شعبه')} ltr />
-      <TextField {...textField('branchName', 'شعبه')} />
+        {withDate && (
+          <DateField
+            testID={`input-${stem}-date`}
+            label="تاریخ سررسید چک *"
+            value={draft.paymentDate}
+            error={shownErrors.paymentDate}
+            onChange={paymentDate => edit({ paymentDate })}
+          />
+        )}
+        <TextField {...textField('chequeSeries', 'سری چک')} ltr maxLength={10} />
+        <TextField {...textField('chequeSerial', 'سریال چک')} ltr maxLength={20} />
+        <TextField
+          {...textField('chequeSayadi', 'شماره صیادی')}
+          ltr
+          keyboardType="number-pad"
+          // Cut after the digits are picked out: a pasted number comes in groups of four.
+          onChangeText={text => edit({ chequeSayadi: digitsOnly(text).slice(0, SAYADI_LENGTH) })}
+        />
+        <SelectField
+          testID={`select-${stem}-bank`}
+          label="بانک"
+          required
+          placeholder="انتخاب بانک"
+          options={banks.data ?? []}
+          value={draft.bankNameId}
+          error={shownErrors.bankNameId}
+          onChange={bankNameId => edit({ bankNameId })}
+          {...choicesState(banks)}
+        />
+        <TextField {...textField('branchCode', 'کد شعبه')} ltr />
+        <TextField {...textField('branchName', 'شعبه')} />
+      </DraftFields>
       <DraftActions testID={`${stem}-draft`} canSave saving={adding} onSave={save} onDiscard={onDiscard} />
     </>
   );

@@ -6,6 +6,7 @@ import { choicesState } from '@/patterns';
 
 import { AmountField } from './AmountField';
 import { DraftActions } from './DraftActions';
+import { DraftFields } from './DraftFields';
 import type { DraftEnds } from './PaymentList';
 import { TrackingField } from './TrackingField';
 import { useAddPayment } from './useAddPayment';
@@ -34,24 +35,26 @@ export function PosDraft({ target, remain, terminals, onSaved, onDiscard }: PosD
 
   return (
     <>
-      <AmountField
-        testID="input-pos-amount"
-        label="مبلغ"
-        value={typedAmount}
-        remain={remain}
-        onChange={setTypedAmount}
-      />
-      <TrackingField testID="input-pos-tracking" value={trackingNumber} onChange={setTrackingNumber} />
-      <SelectField
-        testID="select-pos-terminal"
-        label="کارتخوان"
-        required
-        placeholder="انتخاب کارتخوان"
-        options={options}
-        value={detailId}
-        onChange={setChosen}
-        {...choicesState(terminals)}
-      />
+      <DraftFields isSaving={adding.isBusy}>
+        <AmountField
+          testID="input-pos-amount"
+          label="مبلغ"
+          value={typedAmount}
+          remain={remain}
+          onChange={setTypedAmount}
+        />
+        <TrackingField testID="input-pos-tracking" value={trackingNumber} onChange={setTrackingNumber} />
+        <SelectField
+          testID="select-pos-terminal"
+          label="کارتخوان"
+          required
+          placeholder="انتخاب کارتخوان"
+          options={options}
+          value={detailId}
+          onChange={setChosen}
+          {...choicesState(terminals)}
+        />
+      </DraftFields>
       <DraftActions
         testID="pos-draft"
         canSave={!!body}

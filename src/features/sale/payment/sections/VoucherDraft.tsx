@@ -7,6 +7,7 @@ import { choicesState } from '@/patterns';
 
 import { AmountField } from './AmountField';
 import { DraftActions } from './DraftActions';
+import { DraftFields } from './DraftFields';
 import type { DraftEnds } from './PaymentList';
 import { TrackingField } from './TrackingField';
 import { useAddPayment } from './useAddPayment';
@@ -42,25 +43,27 @@ export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraf
 
   return (
     <>
-      <AmountField
-        testID="input-voucher-amount"
-        label="مبلغ"
-        value={typedAmount}
-        remain={remain}
-        onChange={setTypedAmount}
-      />
-      <TrackingField testID="input-voucher-tracking" value={voucherDesc} onChange={setVoucherDesc} />
-      <SelectField
-        testID="select-voucher-account"
-        label="حساب بانکی"
-        required
-        placeholder="انتخاب حساب"
-        options={options}
-        value={ownerBankDetailId}
-        hint={account && numbersOf(account)}
-        onChange={setChosen}
-        {...choicesState(accounts)}
-      />
+      <DraftFields isSaving={adding.isBusy}>
+        <AmountField
+          testID="input-voucher-amount"
+          label="مبلغ"
+          value={typedAmount}
+          remain={remain}
+          onChange={setTypedAmount}
+        />
+        <TrackingField testID="input-voucher-tracking" value={voucherDesc} onChange={setVoucherDesc} />
+        <SelectField
+          testID="select-voucher-account"
+          label="حساب بانکی"
+          required
+          placeholder="انتخاب حساب"
+          options={options}
+          value={ownerBankDetailId}
+          hint={account && numbersOf(account)}
+          onChange={setChosen}
+          {...choicesState(accounts)}
+        />
+      </DraftFields>
       <DraftActions
         testID="voucher-draft"
         canSave={!!body}

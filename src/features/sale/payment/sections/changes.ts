@@ -1,11 +1,14 @@
-import { type ChangeHandlers, useChange } from '@/patterns';
+import { ApiError } from '@/core/server/apiError';
+import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
 
 import { PAYMENT_KINDS } from './paymentKinds';
 import { saleKeys } from '../../keys';
 import { readHeader } from '../queries';
 import type { CashBoxBody, NesiehBody, PaymentTarget, PaymentType } from '../records';
-import { paymentsIn } from '../rules';
+import { cashIn, paymentsIn } from '../rules';
 import { deleteCheque, deletePos, deleteVoucher, saveCashBox, saveNesieh } from '../service';
+
+const CASH_HAS_CHANGED = 'مبلغ نقدی این فاکتور در این فاصله تغییر کرده است؛ آن را بررسی کنید.';
 
 const DELETE = { pos: deletePos, voucher: deleteVoucher, cheque: deleteCheque };
 
@@ -28,17 +31,29 @@ export function useDeletePayment(
   );
 }
 
-/** It sets the invoice's one cash amount, so a repetition adds nothing. */
+/**
+ * It sets the invoice's one cash amount, so a repetition adds nothing; but it may only take the place of the amount that the
+ * user has seen.
+ */
 export function useSaveCashBox(
-  { orderHeaderId }: PaymentTarget,
+  target: PaymentTarget,
+  seenAmount: number,
   title: string,
   handlers?: ChangeHandlers<CashBoxBody>,
 ) {
+  const { orderHeaderId } = target;
+
+  async function send(body: CashBoxBody) {
+    const held = cashIn(await beforeSending(readHeader(target)));
+    if (held !== seenAmount && held !== Number(body.cash)) throw new ApiError('business', CASH_HAS_CHANGED);
+    await saveCashBox(body);
+  }
+
   return useChange(
     {
       key: [...saleKeys.payments(orderHeaderId), 'cashBox', title],
       title,
-      send: saveCashBox,
+      send,
       stale: [saleKeys.payment(orderHeaderId)],
     },
     handlers,
