@@ -11,6 +11,11 @@ export function storedValue(line: OrderLine, field: LineField): number {
   return line[field === 'orderQty' ? 'qty' : field] ?? 0;
 }
 
+/** By how much a line has grown since; a new one wholly. */
+export function growthOf({ orderDetailId, qty }: OrderLine, linesBefore: readonly OrderLine[]): number {
+  return (qty ?? 0) - (linesBefore.find(line => line.orderDetailId === orderDetailId)?.qty ?? 0);
+}
+
 /** Only a typed text can mean a percentage: a stored 50 is 50 Rial. */
 export function discountInRial(discount: number | string, base: number): number {
   return typeof discount === 'number' ? discount : (itemDiscountAmountOf(discount, base) ?? 0);
