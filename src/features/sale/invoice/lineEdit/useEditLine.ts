@@ -4,11 +4,12 @@ import { type ChangeHandlers, useChange, useSettleValues } from '@/patterns';
 import type { LineChange } from './rules';
 import { saleKeys } from '../../keys';
 import type { OrderLine } from '../../records';
-import { FIELD_WORDS, partNumberInText } from '../lines/rules';
+import { FIELD_WORDS, partNumberInText, STORED_FIELDS } from '../lines/rules';
 import { updateLine } from '../lines/service';
 
 export function useEditLine(orderHeaderId: string, line: OrderLine, handlers: ChangeHandlers<LineChange[]>) {
-  const lineKey = [...saleKeys.edits(orderHeaderId), line.orderDetailId];
+  const { orderDetailId } = line;
+  const lineKey = [...saleKeys.edits(orderHeaderId), orderDetailId];
   const settleValues = useSettleValues(lineKey);
   return useChange(
     {
@@ -17,9 +18,13 @@ export function useEditLine(orderHeaderId: string, line: OrderLine, handlers: Ch
       send: async (changes: LineChange[]) => {
         // What the card has sent earlier must not arrive later.
         await settleValues();
-        await saveInTurn(line.orderDetailId, changes);
+        await saveInTurn(orderDetailId, changes);
       },
       stale: [saleKeys.invoice(orderHeaderId)],
+      corrects: changes => ({
+        of: { orderDetailId },
+        to: Object.fromEntries(changes.map(({ field, value }) => [STORED_FIELDS[field], value])),
+      }),
     },
     handlers,
   );

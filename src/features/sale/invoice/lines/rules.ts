@@ -7,8 +7,11 @@ import type { LineField } from './service';
 
 export const FIELD_WORDS: Record<LineField, string> = { orderQty: 'تعداد', price: 'قیمت', discount: 'تخفیف' };
 
+/** What a line calls the field. */
+export const STORED_FIELDS = { orderQty: 'qty', price: 'price', discount: 'discount' } as const;
+
 export function storedValue(line: OrderLine, field: LineField): number {
-  return line[field === 'orderQty' ? 'qty' : field] ?? 0;
+  return line[STORED_FIELDS[field]] ?? 0;
 }
 
 /** By how much a line has grown since; a new one wholly. */

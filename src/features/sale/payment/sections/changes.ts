@@ -24,6 +24,7 @@ export function useDeletePayment(
       title: `حذف ${PAYMENT_KINDS[type].noun}`,
       send: () => DELETE[type](paymentId, target.orderHeaderId),
       stale: [saleKeys.payment(target.orderHeaderId)],
+      corrects: () => ({ of: { paymentId }, to: null }),
       hasArrived: async () =>
         paymentsIn(await readHeader(target), target.orderPaymentId).every(row => row.paymentId !== paymentId),
     },
