@@ -44,7 +44,13 @@ export function InvoiceSheets({ invoice, sheet, onChange, onHistory, onLeave }: 
       case 'customerHistory':
         return <CustomerHistorySheet {...common} />;
       case 'purchase':
-        return <PurchaseSheet {...common} preset={purchasePresetOf(summary)} />;
+        return (
+          <PurchaseSheet
+            {...common}
+            preset={purchasePresetOf(summary)}
+            buyerId={header?.ownerNetworkId ?? ''}
+          />
+        );
       case 'proforma':
         return (
           <ProformaSheet
