@@ -1,5 +1,4 @@
-import { digitsOnly } from '@/core/format/digits';
-import { formatMoney, formatMoneyInput } from '@/core/format/money';
+import { formatMoney, formatMoneyInput, wholeRial } from '@/core/format/money';
 import { TextField } from '@/design';
 
 import { amountText, type TypedAmount } from '../rules';
@@ -24,7 +23,7 @@ export function AmountField({ label, value, remain, error, onChange, testID }: A
       placeholder={formatMoney(Math.max(remain, 0))}
       value={formatMoneyInput(amountText(value, remain))}
       error={error}
-      onChangeText={text => onChange(digitsOnly(text))}
+      onChangeText={text => onChange(wholeRial(text))}
       onBlur={() => value === '' && onChange(null)}
     />
   );
