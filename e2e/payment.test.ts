@@ -11,6 +11,7 @@ import type { ReportRequest } from '../src/features/sale/printing';
 
 const ADD_CHEQUE = 'POST /api/fin/cheque';
 const READ_HEADER = 'POST /api/orderPayment/faceToFace/createHeader';
+const SAVE_CASH = 'PUT /api/fin/receipt';
 const FINALIZE = 'PUT /api/sal/order/orderStateChange';
 const PAYMENT = { as: 'seller', path: `${PROFORMA_PATH}/payment` } as const;
 
@@ -140,8 +141,12 @@ flow(
     await page.getByTestId('btn-nesieh-save').click();
     await remainderIs(page, '۰');
 
-    const mend = await platform.refuse(READ_HEADER, 500);
+    const releaseCash = await platform.hold(SAVE_CASH, 1);
+    const saving = page.waitForRequest(/\/fin\/receipt/);
     await payInCash(page, '448907800');
+    await saving;
+    const mend = await platform.refuse(READ_HEADER, 500);
+    await releaseCash();
     await page.getByTestId('outdated').waitFor();
     assert.ok(await page.getByTestId('btn-payment-finalize').isDisabled());
     await mend();
@@ -149,7 +154,7 @@ flow(
     await page.getByTestId('btn-nesieh-save').waitFor();
 
     // The sheet opens while a smaller cash amount is still on its way.
-    const release = await platform.hold('PUT /api/fin/receipt');
+    const release = await platform.hold(SAVE_CASH);
     await payInCash(page, '1000');
     await page.getByTestId('btn-payment-finalize').click();
     await page.getByTestId('btn-finalize-novat').click();

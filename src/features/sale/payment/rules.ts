@@ -80,7 +80,7 @@ export function canAddRow(
   return !isDraftOpen && remain > 0 && (!needsImage || !last || hasImage(last));
 }
 
-/** Latin digits; null for the remainder, whatever it is by the time of saving. */
+/** Latin digits; null for the remainder, which it follows until it is sent. */
 export type TypedAmount = string | null;
 
 export function amountText(typed: TypedAmount, remain: number): string {

@@ -58,7 +58,9 @@ export function ChequeDraftFields({
 
   function save() {
     setIsSubmitted(true);
-    if (Object.keys(errors).length === 0) adding.save(chequeBody(draft, target.orderPaymentId, withDate));
+    if (Object.keys(errors).length > 0) return;
+    setTypedAmount(draft.amount);
+    adding.save(chequeBody(draft, target.orderPaymentId, withDate));
   }
 
   return (

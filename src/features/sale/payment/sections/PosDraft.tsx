@@ -33,6 +33,12 @@ export function PosDraft({ target, remain, terminals, onSaved, onDiscard }: PosD
     trackingNumber &&
     detailId && { orderPaymentTermId: target.orderPaymentId, trackingNumber, amount, detailId };
 
+  function save() {
+    if (!body) return;
+    setTypedAmount(amount);
+    adding.save(body);
+  }
+
   return (
     <>
       <DraftFields isSaving={adding.isBusy}>
@@ -55,13 +61,7 @@ export function PosDraft({ target, remain, terminals, onSaved, onDiscard }: PosD
           {...choicesState(terminals)}
         />
       </DraftFields>
-      <DraftActions
-        testID="pos-draft"
-        canSave={!!body}
-        saving={adding}
-        onSave={() => body && adding.save(body)}
-        onDiscard={onDiscard}
-      />
+      <DraftActions testID="pos-draft" canSave={!!body} saving={adding} onSave={save} onDiscard={onDiscard} />
     </>
   );
 }

@@ -41,6 +41,12 @@ export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraf
       ownerBankDetailId,
     };
 
+  function save() {
+    if (!body) return;
+    setTypedAmount(amount);
+    adding.save(body);
+  }
+
   return (
     <>
       <DraftFields isSaving={adding.isBusy}>
@@ -68,7 +74,7 @@ export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraf
         testID="voucher-draft"
         canSave={!!body}
         saving={adding}
-        onSave={() => body && adding.save(body)}
+        onSave={save}
         onDiscard={onDiscard}
       />
     </>
