@@ -13,6 +13,7 @@ const ADD_CHEQUE = 'POST /api/fin/cheque';
 const READ_HEADER = 'POST /api/orderPayment/faceToFace/createHeader';
 const SAVE_CASH = 'PUT /api/fin/receipt';
 const FINALIZE = 'PUT /api/sal/order/orderStateChange';
+const REPORT = 'POST /api/user/report';
 const PAYMENT = { as: 'seller', path: `${PROFORMA_PATH}/payment` } as const;
 
 function remainderIs(page: Page, amount: string): Promise<void> {
@@ -73,7 +74,7 @@ flow(
     await page.getByTestId('screen-sale-payment').waitFor({ state: 'detached' });
     await page.waitForURL('**/create-invoice');
     assert.equal((await platform.requests(FINALIZE)).length, 1);
-    const reports = await platform.requests('POST /api/user/report');
+    const reports = await platform.requests(REPORT);
     assert.deepEqual(
       reports.map(({ body }) => (body as ReportRequest).reportParams.mobile),
       ['09123456789'],
@@ -164,7 +165,7 @@ flow(
     await payInCash(page, '448907800');
 
     await platform.loseAnswer(FINALIZE, { status: 504 });
-    await platform.refuse('POST /api/user/report', 503);
+    await platform.refuse(REPORT, 503);
     await page.getByTestId('btn-payment-finalize').click();
     await page.getByTestId('btn-finalize-novat').click();
     await page.getByTestId('finalize-error').waitFor();
@@ -175,6 +176,13 @@ flow(
     await page.getByText(/^چاپ و ارسال پیامک انجام نشد/).waitFor();
     await page.getByTestId('screen-sale-payment').waitFor({ state: 'detached' });
     assert.equal((await platform.requests(FINALIZE)).length, 1);
+    assert.deepEqual(
+      (await platform.bodies<ReportRequest>(REPORT)).map(body => [
+        body.reportName,
+        body.reportParams.withVat,
+      ]),
+      [['sal_final_invoiceWithoutVat', false]],
+    );
   },
 );
 
