@@ -24,8 +24,9 @@ export function basketReads(shop: ShopId): QueryKey[] {
 
 /** A draft that is gone may have been sent as well as deleted, by somebody else too: nobody can tell from the list. */
 async function hasLeftDrafts(kind: ItemKind, orderHeaderId: string): Promise<false> {
-  const drafts = await fetchBaskets(kind, 'draft');
-  if (drafts.some(draft => draft.orderHeaderId === orderHeaderId)) return false;
+  // The server may list a returned one only among its like.
+  const drafts = await Promise.all([fetchBaskets(kind, 'draft'), fetchBaskets(kind, 'rejected')]);
+  if (drafts.flat().some(draft => draft.orderHeaderId === orderHeaderId)) return false;
   throw new ApiError('business', 'این سبد دیگر پیش درخواست نیست؛ فرستاده یا حذف شده است.');
 }
 
