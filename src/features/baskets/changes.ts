@@ -82,23 +82,20 @@ export function useDeleteBasket(kind: ItemKind, orderHeaderId: string, handlers:
 }
 
 /** One line of a basket at a time; the input is its id. */
-export function useDeleteLine(orderHeaderId: string, handlers: ChangeHandlers<string>) {
+export function useDeleteLine(orderHeaderId: string) {
   const shop = useShopId();
-  return useChange(
-    {
-      key: [...basketKeys.edits(shop, orderHeaderId), 'deleteLine'],
-      title: 'حذف ردیف سبد',
-      failureText: 'تغییر ثبت نشد؛ دوباره تلاش کنید.',
-      send: (orderDetailId: string) => deleteLine(orderHeaderId, orderDetailId),
-      stale: basketReads(shop),
-      thingOf: orderDetailId => orderDetailId,
-      async hasArrived(orderDetailId) {
-        const { lines } = await fetchAllBasketLines(orderHeaderId);
-        return lines.every(line => line.orderDetailId !== orderDetailId);
-      },
+  return useChange({
+    key: [...basketKeys.edits(shop, orderHeaderId), 'deleteLine'],
+    title: 'حذف ردیف سبد',
+    failureText: 'تغییر ثبت نشد؛ دوباره تلاش کنید.',
+    send: (orderDetailId: string) => deleteLine(orderHeaderId, orderDetailId),
+    stale: basketReads(shop),
+    thingOf: orderDetailId => orderDetailId,
+    async hasArrived(orderDetailId) {
+      const { lines } = await fetchAllBasketLines(orderHeaderId);
+      return lines.every(line => line.orderDetailId !== orderDetailId);
     },
-    handlers,
-  );
+  });
 }
 
 /** The basket leaves as it shows: whatever of it is still on its way has to arrive first. */
