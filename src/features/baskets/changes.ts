@@ -61,6 +61,7 @@ export function useUpdateBasketTitle(orderHeaderId: string, handlers: ChangeHand
       failureText: 'عنوان سبد ذخیره نشد؛ دوباره تلاش کنید.',
       send: (title: string) => updateBasketTitle(orderHeaderId, title),
       stale: basketReads(shop),
+      corrects: title => ({ of: { orderHeaderId }, to: { title: title.trim() } }),
     },
     handlers,
   );
@@ -75,6 +76,7 @@ export function useDeleteBasket(kind: ItemKind, orderHeaderId: string, handlers:
       failureText: 'سبد حذف نشد؛ دوباره تلاش کنید.',
       send: () => deleteBaskets([orderHeaderId]),
       stale: basketReads(shop),
+      corrects: () => ({ of: { orderHeaderId }, to: null }),
       hasArrived: () => hasLeftDrafts(kind, orderHeaderId),
     },
     handlers,
@@ -90,6 +92,7 @@ export function useDeleteLine(orderHeaderId: string) {
     failureText: 'تغییر ثبت نشد؛ دوباره تلاش کنید.',
     send: (orderDetailId: string) => deleteLine(orderHeaderId, orderDetailId),
     stale: basketReads(shop),
+    corrects: orderDetailId => ({ of: { orderDetailId }, to: null }),
     thingOf: orderDetailId => orderDetailId,
     async hasArrived(orderDetailId) {
       const { lines } = await fetchAllBasketLines(orderHeaderId);
@@ -98,22 +101,29 @@ export function useDeleteLine(orderHeaderId: string) {
   });
 }
 
-/** The basket leaves as it shows: whatever of it is still on its way has to arrive first. */
+/** Gives the function that waits for whatever of a basket is still on its way; false when something didn't arrive. */
+export function useSettleBasket(orderHeaderId: string): () => Promise<boolean> {
+  const shop = useShopId();
+  const edits = basketKeys.edits(shop, orderHeaderId);
+  const settleValues = useSettleValues(edits);
+  const awaitChanges = useAwaitChanges(edits, basketKeys.items(shop));
+  return async () => (await Promise.all([settleValues(), awaitChanges()])).every(Boolean);
+}
+
 export function useSendBasket(kind: ItemKind, orderHeaderId: string, handlers: ChangeHandlers<void>) {
   const shop = useShopId();
-  const settleValues = useSettleValues(basketKeys.edits(shop, orderHeaderId));
-  const awaitChanges = useAwaitChanges(basketKeys.edits(shop, orderHeaderId));
+  const settle = useSettleBasket(orderHeaderId);
   return useChange(
     {
       key: [...basketKeys.all(shop), 'send', orderHeaderId],
       title: 'فرستادن سبد',
       failureText: 'سبد فرستاده نشد؛ دوباره تلاش کنید.',
       async send() {
-        const arrivals = await Promise.all([settleValues(), awaitChanges()]);
-        if (arrivals.includes(false)) throw new Error('An edit of the basket has not arrived');
+        if (!(await settle())) throw new Error('An edit of the basket has not arrived');
         await sendBasket(orderHeaderId);
       },
       stale: basketReads(shop),
+      corrects: () => ({ of: { orderHeaderId }, to: null }),
       hasArrived: () => hasLeftDrafts(kind, orderHeaderId),
     },
     handlers,

@@ -1,12 +1,10 @@
 import { useState } from 'react';
 
 import { kindOf } from '@/core/server/itemKinds';
-import { useShopId } from '@/core/session/useShopId';
 import { Screen, ScreenHeader } from '@/design';
-import { AccessGate, SheetSlot, useLastShown, useMoves, useRouteParams, useSettleValues } from '@/patterns';
+import { AccessGate, SheetSlot, useLastShown, useMoves, useRouteParams } from '@/patterns';
 
 import { EditBasketTitleSheet } from '../EditBasketTitleSheet';
-import { basketKeys } from '../keys';
 import { useBasketLines, useBaskets } from '../queries';
 import { BasketSummary, type DetailSheet } from './BasketSummary';
 import { LineFilterSheet } from './LineFilterSheet';
@@ -42,7 +40,6 @@ export function BasketDetailScreen() {
 function Basket({ onLeave }: { onLeave: () => void }) {
   const { id, storeId, storeName, ...params } = useRouteParams('id', 'kind', 'title', 'storeId', 'storeName');
   const kind = kindOf(params.kind);
-  const settleQtys = useSettleValues(basketKeys.edits(useShopId(), id));
   const [query, setQuery] = useState(EMPTY_LINE_QUERY);
   const [sheet, setSheet] = useState<DetailSheet | null>(null);
   const [infoLine, setInfoLine] = useState<OrderLine | null>(null);
@@ -55,12 +52,6 @@ function Basket({ onLeave }: { onLeave: () => void }) {
   const rowCount = header?.itemCount ?? lines.data?.pages.flatMap(page => page.lines).length;
   const filterCount = lineQueryCount(query);
   const close = () => setSheet(null);
-
-  function open(next: DetailSheet) {
-    // The sheet's total has to hold the quantities that show.
-    if (next === 'send') void settleQtys();
-    setSheet(next);
-  }
 
   function sheetOf(name: DetailSheet, visible: boolean) {
     const frame = { visible, onClose: close };
@@ -113,7 +104,7 @@ function Basket({ onLeave }: { onLeave: () => void }) {
               rowCount={rowCount}
               kind={kind}
               filterCount={filterCount}
-              onOpen={open}
+              onOpen={setSheet}
             />
           }
           kind={kind}

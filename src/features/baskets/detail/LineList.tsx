@@ -49,6 +49,7 @@ export function LineList({ lines, header, kind, isFiltered, onInfo, ...card }: L
   return (
     <PagedList
       testID="basket-lines"
+      scrollTopTestID="basket-scroll-top"
       read={lines}
       header={header}
       rowsOf={page => page.lines}
