@@ -99,8 +99,8 @@ flow(
   'home says what it can’t read, and makes do with what it gets',
   { as: 'sellerWithoutPricing' },
   async ({ page, platform }) => {
-    await page.getByTestId('kpi-myCommission').waitFor();
     await page.clock.install();
+    await page.getByTestId('kpi-myCommission').waitFor();
     await page.clock.fastForward('02:00');
     await platform.refuse('POST /api/sal/commission/my/statement', 500);
     await page.getByTestId('tab-orders').click();
