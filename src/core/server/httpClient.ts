@@ -65,6 +65,8 @@ interface Call {
 }
 
 export const DEFAULT_TIMEOUT_MS = 20_000;
+/** For a picture on a shop's mobile network, and for having one read. */
+export const UPLOAD_TIMEOUT_MS = 60_000;
 
 /** A client of one service: sends with the session's token, unwraps the answer, and turns every failure into an `ApiError`. */
 export function createClient(settings: ClientSettings): ServiceClient {

@@ -1,6 +1,6 @@
 import { inOrder } from '@/core/format/digits';
 import { api } from '@/core/server/api';
-import { AS_FORM } from '@/core/server/httpClient';
+import { AS_FORM, UPLOAD_TIMEOUT_MS } from '@/core/server/httpClient';
 import { arrayOf, listOf } from '@/core/server/lists';
 import { textOf } from '@/core/server/records';
 import { appendFile, type PickedImage } from '@/design/pictures';
@@ -21,8 +21,6 @@ import type {
 } from './records';
 
 const FACE_TO_FACE_UPLOAD_URL = 'orderPayment/faceToFace/upload';
-/** A picture on a shop's mobile network. */
-const UPLOAD_LIMIT_MS = 60_000;
 
 type Entry = Record<string, string | null | undefined>;
 
@@ -178,6 +176,6 @@ export async function uploadPaymentImage(
   );
   await api.root.post(FACE_TO_FACE_UPLOAD_URL, form, {
     ...AS_FORM,
-    timeout: UPLOAD_LIMIT_MS,
+    timeout: UPLOAD_TIMEOUT_MS,
   });
 }
