@@ -72,6 +72,38 @@ flow(
 );
 
 flow(
+  'an order stays when its answer breaks off; one whose confirmation got lost is cleared up after its deadline',
+  ASSISTANT,
+  async ({ page, platform }) => {
+    await page.clock.install();
+    const confirm = page.getByTestId('assistant-pinned-card-confirm');
+    const toast = page.getByTestId('toast-host').getByText('درخواست خرید ثبت شد');
+
+    await ask(page, '۴ تا فیلتر هوا سمند سفارش بده');
+    const breakOff = await platform.breakStream(ASK, 8);
+    await send(page, 'از منبع بیرونی');
+    await confirm.click();
+    await toast.waitFor();
+    await breakOff();
+    await page.getByTestId('assistant-error').waitFor();
+    await page.getByRole('button', { name: /نمایش درخواست خرید/ }).waitFor();
+    assert.equal(await page.getByTestId('btn-assistant-retry').count(), 0);
+    await toast.waitFor({ state: 'detached' });
+
+    await ask(page, '۵ تا فیلتر هوا سمند سفارش بده');
+    await ask(page, 'از منبع بیرونی');
+    await platform.loseAnswer(DECIDE);
+    await confirm.click();
+    await page.getByTestId('assistant-pinned-card-notice').getByText('دوباره «تأیید»').waitFor();
+    await page.clock.fastForward('16:00');
+    // The copy in the conversation knows of it too.
+    await page.getByTestId(/-confirm-.*-confirm$/).waitFor();
+    await confirm.click();
+    await toast.waitFor();
+  },
+);
+
+flow(
   'a typed quantity is taken as typed; a proposal that has run out offers nothing more',
   ASSISTANT,
   async ({ page, platform }) => {

@@ -64,7 +64,7 @@ describe('asking', () => {
     expect(chat.current.messages[1]).toMatchObject({ status: 'error', errorMessage: 'خطا' });
 
     reply(event('delta', { text: 'تمام' }), event('done'), event('table'));
-    await act(async () => chat.current.retry());
+    await act(async () => chat.current.retry(chat.current.messages[1].id));
     expect(chat.current.messages.map(textOf)).toEqual(['این رسید را بخوان', 'تمام']);
     expect(Object.values(chat.current.cards).filter(Boolean)).toEqual([]);
     expect(jest.mocked(streamReply).mock.calls).toMatchObject([
@@ -99,7 +99,7 @@ describe('asking', () => {
     const seconds = [];
     while (!chat.current.canSend) {
       seconds.push(chat.current.retrySeconds);
-      await act(async () => chat.current.retry());
+      await act(async () => chat.current.retry(chat.current.messages[1].id));
       act(() => jest.advanceTimersByTime(1000));
     }
     expect(seconds).toEqual([3, 2, 1]);

@@ -33,7 +33,8 @@ export function ReceiptPrepare({ receipt, attachmentId, getSessionId, testID }: 
           confirm={step.proposal}
           result={step.result}
           onDecided={(_, result) => registration.settle(step.proposal, result)}
-          onDoubt={() => registration.noteDoubt(step.proposal)}
+          mayStand={registration.doubts[step.proposal.action_id]}
+          onDoubt={registration.noteDoubt}
           testID={`${testID}-card`}
         >
           <AppButton
