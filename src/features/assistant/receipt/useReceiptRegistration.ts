@@ -1,3 +1,4 @@
+import { parseAmount } from '@/core/format/numberInput';
 import { errorText } from '@/core/server/apiError';
 import { arrayOf } from '@/core/server/lists';
 
@@ -64,7 +65,7 @@ export function useReceiptRegistration(
       receiptIndex,
       number: form.number.trim(),
       date: form.date.trim(),
-      amountRial: form.amount,
+      amountRial: String(parseAmount(form.amount).value ?? ''),
       ...given,
     });
     goTo(outcome.isDone ? stepAfter(outcome.result) : stepAfterFailure(outcome.error));
