@@ -81,7 +81,10 @@ function Reply({
 
   return (
     <>
-      {(text !== '' || status === 'streaming') && <AnswerBubble messageId={id} text={text} />}
+      {(text !== '' || status === 'streaming') && (
+        // While words come in, each would be spoken with all that stood before it.
+        <AnswerBubble messageId={id} text={text} isNews={isLast && isComplete} />
+      )}
       {cards.map((card, index) => (
         <FailsAlone
           key={index}
