@@ -150,7 +150,7 @@ describe('restoring', () => {
     expect(await readStoredSession('u')).toBe(stored);
   });
 
-  test('cards take the place of their text, but for help pictures; proposals stay behind', async () => {
+  test('cards that show take the place of their text, but for help pictures; proposals stay behind', async () => {
     await writeStoredSession('u', 's');
     const item = (index: number, content: string, type = '', data = {}) => ({
       index,
@@ -166,12 +166,14 @@ describe('restoring', () => {
         item(1, 'جدول', 'table'),
         item(2, 'راهنما', 'help_images', { images: [{}, {}] }),
         item(3, 'سفارش', 'confirm', { action_id: 'a', preview: {} }),
+        item(4, 'رسید', 'voucher', { fields: { rrn: { value: '7' } } }),
       ]);
     const { messages, cards } = await loadAssistantBoot('u');
     expect(messages.map(message => [message.id, textOf(message), cards[message.id]?.length])).toEqual([
       ['history-1', '', 1],
       ['history-2', 'راهنما', 2],
       ['history-3', 'سفارش', undefined],
+      ['history-4', 'رسید', 1],
     ]);
   });
 });
