@@ -13,7 +13,7 @@ import { decideAction, type Decision, prepareReceipt } from './service';
 /** The cards say themselves how it ended. */
 const NO_TOAST = () => null;
 
-/** The pin goes with its decision, and the user may have left, or begun a new conversation, while the service was writing. */
+/** The pin goes with its decision, and the user may have left while the service was writing. */
 function tellWithoutCard({ status, message }: AssistantActionResult): void {
   if (status === 'failed') showToast(message || 'پیشنهاد دستیار ثبت نشد.', 'danger');
   else if (status === 'done' || message) showToast(message || 'پیشنهاد دستیار ثبت شد.');

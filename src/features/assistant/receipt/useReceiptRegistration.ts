@@ -38,7 +38,7 @@ function stepAfterDecision(proposal: ActionProposal, result: AssistantActionResu
   return { phase: 'editing', error: result.message || 'ثبت رسید انجام نشد.' };
 }
 
-/** The way from a read receipt, over the service's questions, to a proposal. Answers add up until the proposal is turned down. */
+/** From a read receipt, over the service's questions, to a proposal. Answers add up until that is turned down. */
 export function useReceiptRegistration(
   receipt: VoucherReading,
   attachmentId: string,
