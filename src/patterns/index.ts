@@ -16,6 +16,7 @@ export { type ChangeRecipe, noLongerListed, type Outcome } from './change/Guarde
 export { type Change, type ChangeHandlers, useAwaitChanges, useChange } from './change/useChange';
 export { useSavedValue, useSettleValues, type ValueEditor } from './change/useSavedValue';
 
+export { ActionRow } from './controls/ActionRow';
 export { FilterRow } from './controls/FilterRow';
 export { HeaderButton } from './controls/HeaderButton';
 export { NumberInput } from './controls/NumberInput';
@@ -78,6 +79,7 @@ export { keyboardScrolling, listScrolling } from '../design/components/frame/key
 export { LeftToRight } from '../design/components/frame/LeftToRight';
 export { ModalWindow } from '../design/components/frame/ModalWindow';
 export { AmountFigure } from '../design/components/money/AmountFigure';
+export { ScrollRow } from '../design/components/frame/ScrollRow';
 export { RevealArea } from '../design/components/money/RevealArea';
 export { CropArea } from '../design/components/picture/CropArea';
 export { SideBySide } from '../design/components/sheet/SideBySide';
