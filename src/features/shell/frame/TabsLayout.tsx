@@ -1,4 +1,5 @@
 import { Tabs } from 'expo-router';
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -16,12 +17,14 @@ import { AppUpdateSheet } from '../appUpdate/AppUpdateSheet';
 import { WhatsNewSheet } from '../appUpdate/WhatsNewSheet';
 import { useMessages } from '../notifications/queries';
 import { countUnread } from '../notifications/rules';
+import { IntroOverContext } from '../start/AppIntro';
 
 /** The frame of the signed-in area: the app's header above every screen, the user's own bar below. */
 export function TabsLayout() {
   const { data: messages } = useMessages();
   const { data: profile } = useProfile();
   const { grants } = useAccess();
+  const isIntroOver = use(IntroOverContext);
   return (
     <View style={styles.frame}>
       {/* Header, bar and screen fail apart: whatever the server sends, the way to signing out stays. */}
@@ -42,16 +45,18 @@ export function TabsLayout() {
           <Tabs.Screen key={name} name={name} options={{ title }} />
         ))}
       </Tabs>
-      <FailsAlone
-        subject={null}
-        draw={() => (
-          <>
-            <AppUpdateSheet />
-            <WhatsNewSheet />
-          </>
-        )}
-        fallback={null}
-      />
+      {isIntroOver && (
+        <FailsAlone
+          subject={null}
+          draw={() => (
+            <>
+              <AppUpdateSheet />
+              <WhatsNewSheet />
+            </>
+          )}
+          fallback={null}
+        />
+      )}
     </View>
   );
 }

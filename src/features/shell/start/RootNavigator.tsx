@@ -7,7 +7,7 @@ import { appConfig } from '@/core/config';
 import { useSession } from '@/core/session/SessionProvider';
 import { EnvironmentBadge } from '@/design';
 
-import { AppIntro } from './AppIntro';
+import { AppIntro, IntroOverContext } from './AppIntro';
 import { useRecordingMode } from './recordingMode';
 import { useAppFonts } from './useAppFonts';
 import { ScreenBoundary } from '../frame/ScreenBoundary';
@@ -36,7 +36,7 @@ export function RootNavigator() {
 
   if (!isReady) return null;
   return (
-    <>
+    <IntroOverContext value={isIntroOver}>
       <StatusBar style="dark" />
       <Stack
         screenOptions={{ headerShown: false }}
@@ -51,6 +51,6 @@ export function RootNavigator() {
       </Stack>
       {!isRecording && <EnvironmentBadge env={appConfig.appEnv} />}
       {!isIntroOver && <AppIntro onDone={endIntro} />}
-    </>
+    </IntroOverContext>
   );
 }
