@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { inOrder } from '@/core/format/digits';
 import { formatMoney, MISSING, rialText } from '@/core/format/money';
 import { AppText, Card } from '@/design';
 import { Answer, Divider, Row } from '@/patterns';
@@ -40,7 +41,7 @@ function WarehouseRow({ row }: { row: AllocationRow }) {
       <View style={styles.texts}>
         <AppText variant="label">{name}</AppText>
         {!!row.omsbiLocation && (
-          <AppText variant="caption" tone="secondary">{`محل: ${shelfText(row.omsbiLocation)}`}</AppText>
+          <AppText variant="caption" tone="secondary">{`محل: ${inOrder(row.omsbiLocation)}`}</AppText>
         )}
         {details.length > 0 && (
           <AppText variant="caption" tone="muted">
@@ -53,11 +54,6 @@ function WarehouseRow({ row }: { row: AllocationRow }) {
       </AppText>
     </Row>
   );
-}
-
-/** Row, column and shelf follow each other from the right, as in every Persian list; as a code they would turn round. */
-function shelfText(location: string): string {
-  return location.replaceAll('-', '\u200f-\u200f');
 }
 
 function detailsOf({
