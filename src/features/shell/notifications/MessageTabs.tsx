@@ -100,5 +100,5 @@ function MessageTabButton({ tab, count, isSelected, onPress }: MessageTabButtonP
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   tab: { flex: 1, minWidth: 0, alignItems: 'center', borderWidth: 1 },
-  label: { flexDirection: 'row', alignItems: 'center' },
+  label: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
 });
