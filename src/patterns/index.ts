@@ -18,6 +18,7 @@ export { beforeSending } from './change/Kept';
 export { type Change, type ChangeHandlers, useAwaitChanges, useChange } from './change/useChange';
 export { useSavedValue, useSettleValues, type ValueEditor } from './change/useSavedValue';
 
+export { ActionRow } from './controls/ActionRow';
 export { FilterRow } from './controls/FilterRow';
 export { HeaderButton } from './controls/HeaderButton';
 export { NumberInput } from './controls/NumberInput';
@@ -55,6 +56,7 @@ export { RowList } from './list/RowList';
 export { shownOf } from './list/shownOf';
 
 export { backToMore, MORE_ROUTE } from './moves/backToMore';
+export { recordKey } from './moves/recordKey';
 export { TabStack } from './moves/TabStack';
 export { useMoves } from './moves/useMoves';
 export { useRouteParams } from './moves/useRouteParams';
@@ -81,7 +83,9 @@ export { LeftToRight } from '../design/components/frame/LeftToRight';
 export { ModalWindow } from '../design/components/frame/ModalWindow';
 export { FieldsLock } from '../design/components/input/FieldsLock';
 export { AmountFigure } from '../design/components/money/AmountFigure';
+export { ScrollRow } from '../design/components/frame/ScrollRow';
 export { RevealArea } from '../design/components/money/RevealArea';
 export { CropArea } from '../design/components/picture/CropArea';
 export { SideBySide } from '../design/components/sheet/SideBySide';
+export { SHEET_LEAVES_MS } from '../design/components/sheet/useSheetMotion';
 export { typedFrom } from '../design/theme/textFlow';
