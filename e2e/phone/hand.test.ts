@@ -53,6 +53,28 @@ phoneFlow(
 );
 
 phoneFlow(
+  'a link to another transfer leaves the sheet over the first one behind',
+  { path: `/warehouse/transfer/${sampleId('other', 102)}`, as: 'seller' },
+  async ({ hand, phone }) => {
+    await hand.press('btn-transfer-delete');
+    phone.openLink(`/warehouse/transfer/${sampleId('other', 101)}`);
+    await hand.reads('transfer-summary', '۱۰۱');
+  },
+);
+
+phoneFlow(
+  'a basket asks its own seller for goods, whomever the link names',
+  { path: `/basket/${sampleId('order', 20_001)}?kind=goods&storeId=another&storeName=another`, as: 'buyer' },
+  async ({ hand, platform }) => {
+    await hand.press('btn-basket-quick');
+    await hand.type('input-quick-search', 'روغن');
+    await hand.press(/^quick-item-/);
+    const searches = await platform.bodies('POST /api/inv/msbiomsbi');
+    assert.ok(searches.every(({ ownerNetworkId }) => ownerNetworkId !== 'another'));
+  },
+);
+
+phoneFlow(
   'a refused allocation is told above its sheet',
   { path: `/create-invoice/${sampleId('order', 9_001)}`, as: 'seller' },
   async ({ hand, platform }) => {

@@ -55,6 +55,7 @@ export { RowList } from './list/RowList';
 export { shownOf } from './list/shownOf';
 
 export { backToMore, MORE_ROUTE } from './moves/backToMore';
+export { recordKey } from './moves/recordKey';
 export { TabStack } from './moves/TabStack';
 export { useMoves } from './moves/useMoves';
 export { useRouteParams } from './moves/useRouteParams';
