@@ -28,6 +28,17 @@ phoneFlow(
 );
 
 phoneFlow(
+  'the first digits of a price are corrected without moving the others',
+  { path: `/create-invoice/${sampleId('order', 9_001)}`, as: 'seller' },
+  async ({ hand, phone }) => {
+    await hand.type(/^input-line-price-/, '345678');
+    phone.keyboard.moveCursor(0);
+    await hand.type(/^input-line-price-/, '95');
+    await hand.reads(/^input-line-price-/, '۹۵٬۳۴۵٬۶۷۸');
+  },
+);
+
+phoneFlow(
   'with the keyboard up, one tap picks a buyer in a sheet, and one on empty space closes the keyboard',
   { path: '/create-invoice/new', as: 'seller' },
   async ({ hand, phone }) => {

@@ -85,4 +85,5 @@ export { AmountFigure } from '../design/components/money/AmountFigure';
 export { RevealArea } from '../design/components/money/RevealArea';
 export { CropArea } from '../design/components/picture/CropArea';
 export { SideBySide } from '../design/components/sheet/SideBySide';
+export { SHEET_LEAVES_MS } from '../design/components/sheet/useSheetMotion';
 export { typedFrom } from '../design/theme/textFlow';

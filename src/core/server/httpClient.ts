@@ -38,8 +38,9 @@ interface CallOptions {
   transformResponse?: ResponseTransform[];
 }
 
-/** For a call whose body is a form with files. */
+/** For a call whose body is a form with files. A shop's mobile network takes its time over a picture. */
 export const AS_FORM: CallOptions = {
+  timeout: 60_000,
   headers: { 'Content-Type': 'multipart/form-data' },
   transformRequest: [form => form],
 };
