@@ -83,4 +83,5 @@ export { ScrollRow } from '../design/components/frame/ScrollRow';
 export { RevealArea } from '../design/components/money/RevealArea';
 export { CropArea } from '../design/components/picture/CropArea';
 export { SideBySide } from '../design/components/sheet/SideBySide';
+export { Icon } from '../design/theme/Icon';
 export { typedFrom } from '../design/theme/textFlow';

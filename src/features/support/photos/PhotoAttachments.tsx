@@ -1,11 +1,10 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { type Dispatch, type SetStateAction, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, InlineMessage, useTheme } from '@/design';
 import { AttachmentError } from '@/design/pictures';
-import { Row } from '@/patterns';
+import { Icon, Row } from '@/patterns';
 
 import { attachmentLimitMessage, MAX_ATTACHMENTS, type SupportPhoto } from '../rules';
 import { PhotoThumbnail } from './PhotoThumbnail';

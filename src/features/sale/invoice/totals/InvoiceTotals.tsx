@@ -1,11 +1,10 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney } from '@/core/format/money';
 import { AppText, Card, useTheme } from '@/design';
-import { FactRow, Row, SquareButton, useLastShown } from '@/patterns';
+import { FactRow, Icon, Row, SquareButton, useLastShown } from '@/patterns';
 
 import { HeaderDiscountField } from './HeaderDiscountField';
 import { type SummaryRead, useHeaderDiscount, useTotals } from './queries';

@@ -1,10 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 
 import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
 import { formatMoneyInput } from '@/core/format/money';
 import { AppText, TextField, useTheme } from '@/design';
-import { type Change, ConfirmSheet } from '@/patterns';
+import { type Change, ConfirmSheet, Icon } from '@/patterns';
 
 import { NoteField, parseQtyText } from '../../kit';
 import { DESCRIPTION_MAX } from '../rules';
