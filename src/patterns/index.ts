@@ -10,9 +10,11 @@ export { NoAnswer } from './answer/NoAnswer';
 export { isOutdated, OutdatedNotice } from './answer/OutdatedNotice';
 export { usePullToRefresh } from './answer/usePullToRefresh';
 export { useReadError } from './answer/useReadError';
+export { useRenewOnOpening } from './answer/useRenewOnOpening';
 export { useRenewOnReturn } from './answer/useRenewOnReturn';
 
 export { type ChangeRecipe, noLongerListed, type Outcome } from './change/GuardedChange';
+export { beforeSending } from './change/Kept';
 export { type Change, type ChangeHandlers, useAwaitChanges, useChange } from './change/useChange';
 export { useSavedValue, useSettleValues, type ValueEditor } from './change/useSavedValue';
 
@@ -54,6 +56,7 @@ export { RowList } from './list/RowList';
 export { shownOf } from './list/shownOf';
 
 export { backToMore, MORE_ROUTE } from './moves/backToMore';
+export { recordKey } from './moves/recordKey';
 export { TabStack } from './moves/TabStack';
 export { useMoves } from './moves/useMoves';
 export { useRouteParams } from './moves/useRouteParams';
@@ -78,10 +81,12 @@ export { cardSurface } from '../design/components/frame/cardSurface';
 export { keyboardScrolling, listScrolling } from '../design/components/frame/keyboardScrolling';
 export { LeftToRight } from '../design/components/frame/LeftToRight';
 export { ModalWindow } from '../design/components/frame/ModalWindow';
+export { FieldsLock } from '../design/components/input/FieldsLock';
 export { AmountFigure } from '../design/components/money/AmountFigure';
 export { ScrollRow } from '../design/components/frame/ScrollRow';
 export { RevealArea } from '../design/components/money/RevealArea';
 export { CropArea } from '../design/components/picture/CropArea';
 export { SideBySide } from '../design/components/sheet/SideBySide';
+export { SHEET_LEAVES_MS } from '../design/components/sheet/useSheetMotion';
 export { Icon } from '../design/theme/Icon';
 export { typedFrom } from '../design/theme/textFlow';

@@ -57,7 +57,12 @@ test.each([
   ['روغن 10W-40 20 لیتری، A4 ۱٫۵ لیتری', 'روغن 10W-40> 20 لیتری، A4> ۱٫۵ لیتری'],
   ['ISO 9001 و Bosch 20 عددی', 'ISO 9001 و Bosch 20 عددی'],
 ])('a sign is held to its number, and a number apart from a code: %p', (text, held) => {
-  const marks: Record<string, string> = { '[': '\u2066', ']': '\u2069', '>': '\u200f', ' ریال': '\u00a0ریال' };
+  const marks: Record<string, string> = {
+    '[': '\u2066',
+    ']': '\u2069',
+    '>': '\u200f',
+    ' ریال': '\u00a0ریال',
+  };
   expect(typeset(text)).toBe(held.replace(/[[\]>]| ریال/g, mark => marks[mark]));
 });
 

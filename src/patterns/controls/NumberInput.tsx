@@ -1,6 +1,7 @@
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
 
 import { fonts, useTheme } from '@/design';
+import { SteadyInput } from '@/design/components/input/SteadyInput';
 import { useFocus } from '@/design/components/input/useFocus';
 import { typedFrom } from '@/design/theme/textFlow';
 
@@ -9,7 +10,7 @@ export function NumberInput({ style, ...input }: TextInputProps) {
   const { color, component, controlHeight, fontSize } = useTheme();
   const [, focusProps] = useFocus({ selectTextOnFocus: true, ...input });
   return (
-    <TextInput
+    <SteadyInput
       keyboardType="number-pad"
       selectionColor={color.primary200}
       {...input}

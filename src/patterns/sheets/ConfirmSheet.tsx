@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { AppButton, AppText, BottomSheet, InlineMessage } from '@/design';
 
 import { SheetButtons } from './SheetButtons';
-import { useTakesPress } from '../controls/useTakesPress';
 
 interface ConfirmSheetProps {
   visible: boolean;
@@ -46,13 +45,12 @@ export function ConfirmSheet({
   confirmTestID,
   cancelTestID,
 }: ConfirmSheetProps) {
-  const takesPress = useTakesPress(visible);
-
   return (
     <BottomSheet
       visible={visible}
       title={title}
       onClose={() => isLocked || onClose()}
+      busy={busy}
       testID={testID}
       footer={
         <SheetButtons message={failure} messageTestID={`${testID}-error`}>
@@ -60,7 +58,6 @@ export function ConfirmSheet({
             title={confirmLabel}
             variant={isDanger ? 'danger' : 'primary'}
             loading={busy}
-            disabled={!takesPress}
             onPress={onConfirm}
             testID={confirmTestID ?? `${testID}-confirm`}
           />

@@ -1,6 +1,7 @@
 import { type Ref, useContext } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import type { TextInput, TextInputProps } from 'react-native';
 
+import { SteadyInput } from './SteadyInput';
 import { typedFrom } from '../../theme/textFlow';
 import { fonts } from '../../theme/theme';
 import { useTheme } from '../../theme/ThemeProvider';
@@ -12,13 +13,13 @@ export interface FieldInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
 }
 
-/** The platform's text input in the kit's type, filling its frame. */
+/** A text input in the kit's type, filling its frame. */
 export function FieldInput({ ltr = false, autoFocus = false, style, ...rest }: FieldInputProps) {
   const { color, fontSize, space } = useTheme();
   // Android opens no keyboard for a sheet that is still on its way, and an input takes the focus only as it's mounted.
   const takesFocus = useContext(SheetArrivalContext) && autoFocus;
   return (
-    <TextInput
+    <SteadyInput
       key={String(takesFocus)}
       autoFocus={takesFocus}
       placeholderTextColor={color.textDisabled}

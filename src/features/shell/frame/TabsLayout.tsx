@@ -1,5 +1,4 @@
 import { Tabs } from 'expo-router';
-import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -13,18 +12,14 @@ import { AppHeader } from './AppHeader';
 import { BottomBar } from './BottomBar';
 import { ScreenBoundary } from './ScreenBoundary';
 import { TAB_TITLES } from './tabTitles';
-import { AppUpdateSheet } from '../appUpdate/AppUpdateSheet';
-import { WhatsNewSheet } from '../appUpdate/WhatsNewSheet';
 import { useMessages } from '../notifications/queries';
 import { countUnread } from '../notifications/rules';
-import { IntroOverContext } from '../start/AppIntro';
 
 /** The frame of the signed-in area: the app's header above every screen, the user's own bar below. */
 export function TabsLayout() {
   const { data: messages } = useMessages();
   const { data: profile } = useProfile();
   const { grants } = useAccess();
-  const isIntroOver = use(IntroOverContext);
   return (
     <View style={styles.frame}>
       {/* Header, bar and screen fail apart: whatever the server sends, the way to signing out stays. */}
@@ -45,18 +40,6 @@ export function TabsLayout() {
           <Tabs.Screen key={name} name={name} options={{ title }} />
         ))}
       </Tabs>
-      {isIntroOver && (
-        <FailsAlone
-          subject={null}
-          draw={() => (
-            <>
-              <AppUpdateSheet />
-              <WhatsNewSheet />
-            </>
-          )}
-          fallback={null}
-        />
-      )}
     </View>
   );
 }

@@ -1,11 +1,7 @@
-import { createContext } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useIntroMotion } from './useIntroMotion';
 import { BrandLogo } from '../brand/BrandLogo';
-
-/** Whether it has left the first screen free. Until then nothing opens above it. */
-export const IntroOverContext = createContext(true);
 
 /** The first seconds of a launch: the logo grows over the first screen, which loads its data underneath. */
 export function AppIntro({ onDone }: { onDone: () => void }) {

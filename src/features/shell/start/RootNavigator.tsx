@@ -7,7 +7,8 @@ import { appConfig } from '@/core/config';
 import { useSession } from '@/core/session/SessionProvider';
 import { EnvironmentBadge } from '@/design';
 
-import { AppIntro, IntroOverContext } from './AppIntro';
+import { AppIntro } from './AppIntro';
+import { IntroOverContext } from './IntroOverContext';
 import { useRecordingMode } from './recordingMode';
 import { useAppFonts } from './useAppFonts';
 import { ScreenBoundary } from '../frame/ScreenBoundary';
@@ -36,21 +37,23 @@ export function RootNavigator() {
 
   if (!isReady) return null;
   return (
-    <IntroOverContext value={isIntroOver}>
+    <>
       <StatusBar style="dark" />
-      <Stack
-        screenOptions={{ headerShown: false }}
-        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
-      >
-        <Stack.Protected guard={status === 'signedIn'}>
-          <Stack.Screen name="(app)" />
-        </Stack.Protected>
-        <Stack.Protected guard={status !== 'signedIn'}>
-          <Stack.Screen name="(auth)" />
-        </Stack.Protected>
-      </Stack>
+      <IntroOverContext value={isIntroOver}>
+        <Stack
+          screenOptions={{ headerShown: false }}
+          screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+        >
+          <Stack.Protected guard={status === 'signedIn'}>
+            <Stack.Screen name="(app)" />
+          </Stack.Protected>
+          <Stack.Protected guard={status !== 'signedIn'}>
+            <Stack.Screen name="(auth)" />
+          </Stack.Protected>
+        </Stack>
+      </IntroOverContext>
       {!isRecording && <EnvironmentBadge env={appConfig.appEnv} />}
       {!isIntroOver && <AppIntro onDone={endIntro} />}
-    </IntroOverContext>
+    </>
   );
 }
