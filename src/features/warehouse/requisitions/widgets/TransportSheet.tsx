@@ -1,11 +1,10 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 
 import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
 import { formatMoneyInput } from '@/core/format/money';
 import { parseAmount } from '@/core/format/numberInput';
 import { AppText, TextField, useTheme } from '@/design';
-import { type Change, ConfirmSheet } from '@/patterns';
+import { type Change, ConfirmSheet, Icon } from '@/patterns';
 
 import { NoteField } from '../../kit';
 import { DESCRIPTION_MAX } from '../rules';
