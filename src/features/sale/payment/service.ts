@@ -1,6 +1,6 @@
 import { inOrder } from '@/core/format/digits';
 import { api } from '@/core/server/api';
-import { AS_FORM, UPLOAD_TIMEOUT_MS } from '@/core/server/httpClient';
+import { AS_FORM } from '@/core/server/httpClient';
 import { arrayOf, listOf } from '@/core/server/lists';
 import { textOf } from '@/core/server/records';
 import { appendFile, type PickedImage } from '@/design/pictures';
@@ -13,7 +13,7 @@ import type {
   CashBoxBody,
   Choice,
   NesiehBody,
-  PaidInvoice,
+  InvoiceToPay,
   PaymentHeader,
   PosBody,
   Share,
@@ -24,7 +24,7 @@ const FACE_TO_FACE_UPLOAD_URL = 'orderPayment/faceToFace/upload';
 
 type Entry = Record<string, string | null | undefined>;
 
-function invoiceFields({ orderHeaderId, shopGradeId }: PaidInvoice) {
+function invoiceFields({ orderHeaderId, shopGradeId }: InvoiceToPay) {
   return { orderHeaderId, ...(shopGradeId && { shopGradeId }) };
 }
 
@@ -41,7 +41,7 @@ function filledShare<Filled extends Share>(share: Filled | null | undefined): Fi
 
 /** Without a term it reads the header; with one, it first applies that term. */
 export async function createPaymentHeader(
-  invoice: PaidInvoice,
+  invoice: InvoiceToPay,
   paymentTermId: string | null,
   signal?: AbortSignal,
 ): Promise<PaymentHeader | null> {
@@ -58,7 +58,7 @@ export async function createPaymentHeader(
   };
 }
 
-export async function fetchPaymentTerms(invoice: PaidInvoice, signal: AbortSignal): Promise<Choice[]> {
+export async function fetchPaymentTerms(invoice: InvoiceToPay, signal: AbortSignal): Promise<Choice[]> {
   const { data } = await api.root.post(
     'orderPayment/list',
     { ...invoiceFields(invoice), isFaceToFace: true },
@@ -174,8 +174,5 @@ export async function uploadPaymentImage(
   Object.entries(attachmentFields(orderHeaderId, paymentId, slot)).forEach(([name, text]) =>
     form.append(name, text),
   );
-  await api.root.post(FACE_TO_FACE_UPLOAD_URL, form, {
-    ...AS_FORM,
-    timeout: UPLOAD_TIMEOUT_MS,
-  });
+  await api.root.post(FACE_TO_FACE_UPLOAD_URL, form, AS_FORM);
 }

@@ -101,7 +101,8 @@ export function InvoicePrintSheet({ visible, row, onClose }: RowSheetProps) {
             label="توضیحات فاکتور"
             value={description}
             max={DESCRIPTION_MAX}
-            editable={!print.isBusy}
+            // Unseen, the stored one isn't to be overwritten.
+            editable={!!order.data && !print.isBusy}
             onChangeText={setTypedDescription}
             testID="input-invoice-print-description"
           />
