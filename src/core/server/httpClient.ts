@@ -38,7 +38,7 @@ interface CallOptions {
   transformResponse?: ResponseTransform[];
 }
 
-/** A shop's mobile network takes its time over a picture, and a service over reading one. */
+/** A shop's mobile network takes its time over a picture, and so does having one read. */
 export const UPLOAD_TIMEOUT_MS = 60_000;
 
 /** For a call whose body is a form with files. */
