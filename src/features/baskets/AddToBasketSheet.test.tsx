@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { ApiError } from '@/core/server/apiError';
 import { createQueryClient } from '@/core/server/queryClient';
 import { TestProviders } from '@/design/testProviders';
+import { SHEET_LEAVES_MS } from '@/patterns';
 
 import { AddToBasketSheet } from './AddToBasketSheet';
 import type { BasketRow } from './rules';
@@ -41,11 +42,11 @@ async function openSheet(...drafts: BasketRow[]) {
     </QueryClientProvider>,
     { wrapper: TestProviders },
   );
-  await settle();
+  await settle(SHEET_LEAVES_MS);
   return { onClose };
 }
 
-const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
+const settle = (ms = 20) => act(() => new Promise(resolve => setTimeout(resolve, ms)));
 const shownQty = () => screen.getByTestId('add-to-basket-qty-input').props.value;
 
 async function press(testID: string) {
@@ -109,8 +110,10 @@ test('a basket made for an item that was then refused is used at the next try', 
 
 test('an item whose adding got no answer is not added twice', async () => {
   const { onClose } = await openSheet(basket('empty'));
-  server.addGalleryItem.mockRejectedValueOnce(new ApiError('network', 'شبکه قطع است.'));
-  server.fetchAllBasketLines.mockRejectedValue(new Error('no network'));
+  server.addGalleryItem.mockImplementationOnce(async () => {
+    server.fetchAllBasketLines.mockRejectedValue(new Error('no network'));
+    throw new ApiError('network', 'شبکه قطع است.');
+  });
   await press('btn-add-to-basket-save');
   expect(screen.getByTestId('add-to-basket-error')).toBeOnTheScreen();
 

@@ -77,3 +77,8 @@ function dueDateText(day: Date | null, listed: ChequeRow['chequeDate']): string 
   if (!day) return '';
   return listed && isSameDay(day, parseServerDate(listed)) ? listed : toServerDayStart(day);
 }
+
+/** What an accepted edit has made of the listed cheque. */
+export function editedFieldsOf({ chequeDateTime, amount, ...sent }: ChequeEditBody): ChequeRow {
+  return { ...sent, chequeDate: chequeDateTime, chequeAmount: amount };
+}

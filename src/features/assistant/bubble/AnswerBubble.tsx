@@ -9,14 +9,17 @@ import { AnswerTable } from '../tables/AnswerTable';
 interface AnswerBubbleProps {
   messageId: string;
   text: string;
+  /** Has a screen reader speak the answer. */
+  isNews: boolean;
 }
 
-export function AnswerBubble({ messageId, text }: AnswerBubbleProps) {
+export function AnswerBubble({ messageId, text, isNews }: AnswerBubbleProps) {
   const { color, component, space } = useTheme();
   const blocks = splitAnswer(withCodesInOrder(text));
   const surface = { backgroundColor: color.bgSurface };
   return (
     <View
+      accessibilityLiveRegion={isNews ? 'polite' : 'none'}
       style={[
         styles.bubble,
         blocks.some(({ kind }) => kind === 'table') && styles.wide,

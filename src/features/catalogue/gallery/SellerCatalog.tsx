@@ -13,7 +13,7 @@ import { useCatalogLayout } from './catalogLayout';
 import { CatalogList } from './CatalogList';
 import { type GalleryFilters, GalleryFilterSheet } from './GalleryFilterSheet';
 import { LayoutToggle } from './LayoutToggle';
-import { NO_CHOICES, useCatalogGallery } from './useCatalogGallery';
+import { choiceCount, NO_CHOICES, useCatalogGallery } from './useCatalogGallery';
 import type { CatalogSeller } from './useSellers';
 
 const TYPING_PAUSE_MS = 300;
@@ -94,7 +94,7 @@ export function SellerCatalog({
           style={styles.pills}
         >
           <FilterButton
-            count={groups.length + sources.length + attributes.length + Number(isOthersOnly)}
+            count={choiceCount(choices)}
             onPress={() => setIsFiltering(true)}
             testID="btn-catalog-filter"
           />

@@ -26,6 +26,11 @@ export function FollowupRowCard({ row, testID }: FollowupRowCardProps) {
     `حداکثر تأخیر ${delay}`,
   ].join('، ');
 
+  function amount(name: string, value: unknown, tint?: string): ReactNode {
+    const view = amountViewOf(value);
+    return view && <AmountValue {...view} color={tint} testID={`${testID}-${name}`} />;
+  }
+
   return (
     <View testID={testID} accessible role="group" accessibilityLabel={spoken}>
       <Card>
@@ -45,25 +50,20 @@ export function FollowupRowCard({ row, testID }: FollowupRowCardProps) {
         </View>
         <AgingBar slices={agingSlicesOf(row)} label={label} />
         <View style={[styles.figures, { rowGap: space[2] }]}>
-          <Figure caption="جمع مطالبات" value={amount(row.totalAmount)} />
+          <Figure caption="جمع مطالبات" value={amount('total', row.totalAmount)} />
           <Figure
             caption="سررسیدگذشته"
-            value={amount(row.overdueAmount, isOverdue ? color.statusDangerText : undefined)}
+            value={amount('overdue', row.overdueAmount, isOverdue ? color.statusDangerText : undefined)}
           />
           <Figure caption="تعداد مطالبات" value={formatMoney(row.itemCount)} />
           <Figure caption="حداکثر تأخیر" value={delay} />
           <Figure caption="قدیمی‌ترین سررسید" value={formatJalaliDate(row.oldestDueDate)} />
-          <Figure caption="چک وصول‌نشده" value={amount(row.openChequeAmount)} />
-          <Figure caption="جریمه دیرکرد" value={amount(row.penaltyAmount)} />
+          <Figure caption="چک وصول‌نشده" value={amount('cheques', row.openChequeAmount)} />
+          <Figure caption="جریمه دیرکرد" value={amount('penalty', row.penaltyAmount)} />
         </View>
       </Card>
     </View>
   );
-}
-
-function amount(value: unknown, color?: string): ReactNode {
-  const view = amountViewOf(value);
-  return view && <AmountValue {...view} color={color} />;
 }
 
 function Figure({ caption, value }: { caption: string; value: ReactNode }) {

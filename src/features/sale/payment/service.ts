@@ -21,8 +21,6 @@ import type {
 } from './records';
 
 const FACE_TO_FACE_UPLOAD_URL = 'orderPayment/faceToFace/upload';
-/** A picture on a shop's mobile network. */
-const UPLOAD_LIMIT_MS = 60_000;
 
 type Entry = Record<string, string | null | undefined>;
 
@@ -176,8 +174,5 @@ export async function uploadPaymentImage(
   Object.entries(attachmentFields(orderHeaderId, paymentId, slot)).forEach(([name, text]) =>
     form.append(name, text),
   );
-  await api.root.post(FACE_TO_FACE_UPLOAD_URL, form, {
-    ...AS_FORM,
-    timeout: UPLOAD_LIMIT_MS,
-  });
+  await api.root.post(FACE_TO_FACE_UPLOAD_URL, form, AS_FORM);
 }
