@@ -119,7 +119,7 @@ flow(
     await page.getByText('این پرداخت پیش‌تر ثبت شده است.').waitFor();
     await remainderIs(page, '۴۰۰٬۰۰۰٬۰۰۰');
 
-    // The server refuses another term over recorded payments: the old one comes back, and goes with the next read.
+    // The server refuses another term over recorded payments: the old one comes back.
     await choose(page, 'select-payment-term', /دوماهه/);
     await page.getByText(/ابتدا همهٔ پرداخت‌ها را حذف کنید/).waitFor();
     await page.getByRole('button', { name: 'روش پرداخت: نقدی', disabled: false }).waitFor();
