@@ -80,11 +80,15 @@ export function canAddRow(
   return !isDraftOpen && remain > 0 && (!needsImage || !last || hasImage(last));
 }
 
+export function defaultAmountOf(remain: number): string {
+  return String(Math.max(remain, 0));
+}
+
 /** Latin digits; null for the remainder, which it follows until it is sent. */
 export type TypedAmount = string | null;
 
 export function amountText(typed: TypedAmount, remain: number): string {
-  return typed ?? String(Math.max(remain, 0));
+  return typed ?? defaultAmountOf(remain);
 }
 
 /** Both ends included. A term that names no limit allows three days; one whose limit is null, only today. */
