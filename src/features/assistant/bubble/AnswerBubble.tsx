@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { withIsolatedCodes } from '@/core/format/digits';
 import { AppText, useTheme } from '@/design';
 
-import { splitAnswer, withCodesInOrder } from './answerText';
+import { splitAnswer } from './answerText';
 import { Markdown } from './Markdown';
 import { AnswerTable } from '../tables/AnswerTable';
 
@@ -15,7 +16,7 @@ interface AnswerBubbleProps {
 
 export function AnswerBubble({ messageId, text, isNews }: AnswerBubbleProps) {
   const { color, component, space } = useTheme();
-  const blocks = splitAnswer(withCodesInOrder(text));
+  const blocks = splitAnswer(withIsolatedCodes(text));
   const surface = { backgroundColor: color.bgSurface };
   return (
     <View

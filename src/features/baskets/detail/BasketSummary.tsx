@@ -47,6 +47,7 @@ export function BasketSummary({
         </View>
         {canEditTitle && (
           <SquareButton
+            endsRow
             icon="pencil-outline"
             label={title ? 'ویرایش عنوان سبد' : 'افزودن عنوان سبد'}
             onPress={() => onOpen('title')}

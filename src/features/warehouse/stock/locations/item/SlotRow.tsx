@@ -37,6 +37,7 @@ export function SlotRow({ slot, ordinal, isBusy, canRemove, onChange, onRemove, 
           {name}
         </AppText>
         <SquareButton
+          endsRow
           icon="trash-can-outline"
           label={`حذف ${name}`}
           isDanger
