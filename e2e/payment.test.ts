@@ -187,6 +187,22 @@ flow(
 );
 
 flow(
+  'cash that a colleague has recorded meanwhile is shown, not replaced',
+  PAYMENT,
+  async ({ page, platform, openPage }) => {
+    await choose(page, 'select-payment-term', /^نقدی$/);
+    await remainderIs(page, '۴۴۸٬۹۰۷٬۸۰۰');
+    const colleague = await openPage(PAYMENT);
+    await payInCash(colleague, '5000000');
+    await remainderIs(colleague, '۴۴۳٬۹۰۷٬۸۰۰');
+    await payInCash(page, '6000000');
+    await page.getByTestId('cash-box-error').waitFor();
+    await remainderIs(page, '۴۴۳٬۹۰۷٬۸۰۰');
+    assert.equal((await platform.requests(SAVE_CASH)).length, 1);
+  },
+);
+
+flow(
   'a service is sold from its list, and the way back never leads into the finished invoice',
   { as: 'seller', path: '/create-service-invoice' },
   async ({ page }) => {
