@@ -201,7 +201,7 @@ flow(
     await platform.answerWith('GET /api/inv/requisition/bol/bol', [], 1);
     await press(page, 'receipt-tabs-permanent');
     await page.getByTestId('permanent-empty').waitFor();
-    await page.getByTestId('input-permanent-search').fill(goods[10].partNumber);
+    await page.getByTestId('input-permanent-search').fill(toPersianDigits(goods[10].partNumber));
     await press(page, `permanent-${showcaseId(711)}`);
     await press(page, 'btn-permanent-cancel');
     await press(page, 'sheet-permanent-cancel-confirm');
