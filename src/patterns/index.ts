@@ -10,9 +10,11 @@ export { NoAnswer } from './answer/NoAnswer';
 export { isOutdated, OutdatedNotice } from './answer/OutdatedNotice';
 export { usePullToRefresh } from './answer/usePullToRefresh';
 export { useReadError } from './answer/useReadError';
+export { useRenewOnOpening } from './answer/useRenewOnOpening';
 export { useRenewOnReturn } from './answer/useRenewOnReturn';
 
 export { type ChangeRecipe, noLongerListed, type Outcome } from './change/GuardedChange';
+export { beforeSending } from './change/Kept';
 export { type Change, type ChangeHandlers, useAwaitChanges, useChange } from './change/useChange';
 export { useSavedValue, useSettleValues, type ValueEditor } from './change/useSavedValue';
 

@@ -1,3 +1,5 @@
+import { hashKey } from '@tanstack/react-query';
+
 import { ApiError, FALLBACK_MESSAGES } from './apiError';
 import { isJsonObject } from './fields';
 
@@ -19,6 +21,16 @@ export function agrees(record: object, sent: object): boolean {
     const held = fields.get(field);
     return value == null || held == null || String(held).trim() === String(value).trim();
   });
+}
+
+export function isSame(one: unknown, other: unknown): boolean {
+  return hashKey([one]) === hashKey([other]);
+}
+
+/** The fields of a form that the user has changed. An edit sends these, laid over the record as it is by then. */
+export function changesOf<Form extends object>(before: Form, after: Form): Partial<Form> {
+  const names = (Object.keys(after) as (keyof Form)[]).filter(name => !isSame(before[name], after[name]));
+  return Object.fromEntries(names.map(name => [name, after[name]])) as Partial<Form>;
 }
 
 /** A field that the server may leave out, or send as null. */

@@ -1,10 +1,12 @@
 import { hashKey, type QueryClient, type QueryKey } from '@tanstack/react-query';
 
 import { ApiError, errorText, isUncertain } from '@/core/server/apiError';
+import { type Correction, correctRecords } from '@/core/server/cachedRecords';
 import { outdateAnswers } from '@/core/server/queryClient';
+import { isSame } from '@/core/server/records';
 import { showToast, type Tone } from '@/design';
 
-import { Kept } from './Kept';
+import { Kept, Unsent } from './Kept';
 
 /** The result of a try that turns out to have arrived (true, where there is none to give), else false. */
 type Arrival<Result> = [Result] extends [void] ? boolean : Result | false | null | undefined;
@@ -17,6 +19,8 @@ export interface ChangeRecipe<Input, Result = void, Before = undefined> {
   send: (input: Input) => Promise<Result>;
   /** The reads that it makes stale. It is done only when the shown ones have been read again. */
   stale?: readonly QueryKey[] | ((input: Input) => readonly QueryKey[]);
+  /** What it makes of a record in these reads: that shows at once, whether or not they can be read again. */
+  corrects?: (input: Input, result: NoInfer<Result>) => Correction;
   /** It is done with the server's answer: the reads follow behind. */
   leavesAtOnce?: boolean;
   /** Where one form does it to one thing after another: which of them the input is about. */
@@ -131,6 +135,9 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
       (result): Outcome<Result> => ({ isDone: true, result }),
       (error): Outcome<Result> => ({ isDone: false, error }),
     );
+    if (outcome.isDone && recipe.corrects) {
+      correctRecords(this.queryClient, stale, recipe.corrects(input, outcome.result));
+    }
     // What changes nothing that is read, such as a print, outdates nothing either.
     if (outcome.isDone && stale.length > 0) outdateAnswers(this.queryClient, begunAt);
     // A refusal, too, may come of something that the screen doesn't show yet.
@@ -140,7 +147,10 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
       await Promise.race([reading, new Promise<void>(resolve => (this.stopWaitingForReads = resolve))]);
     }
 
-    const shownIn = this.state.senders.filter(sender => this.openings.has(sender) && sender.isInFront());
+    // As the session ends, the form is about to go, and a message in it would go along.
+    const shownIn = this.state.senders.filter(
+      sender => this.isOfThisSession && this.openings.has(sender) && sender.isInFront(),
+    );
     this.underWay = undefined;
     this.update(AT_REST);
     if (outcome.isDone) this.tellDone(recipe, outcome.result, input, shownIn);
@@ -172,7 +182,7 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
 
     const note = await noteOf(recipe, input);
     try {
-      const result = await recipe.send(input);
+      const result = await this.sent(() => recipe.send(input));
       this.doubts.delete(thing);
       return result;
     } catch (error) {
@@ -201,7 +211,7 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
   ) {
     if (shownIn.length === 0) return showToast(failureAfterLeaving(title, error), 'danger');
     const message =
-      stale && isUncertain(error)
+      stale && (isUncertain(error) || error instanceof Unsent)
         ? failureAfterLeaving(title, error)
         : errorText(error, failureText ?? `${title} انجام نشد؛ دوباره تلاش کنید.`);
     this.update({ senders: shownIn, input, error, message });
@@ -214,10 +224,6 @@ class Seen extends ApiError {
   constructor(text: string) {
     super('business', text);
   }
-}
-
-function isSame(one: unknown, other: unknown): boolean {
-  return hashKey([one]) === hashKey([other]);
 }
 
 /** What `hasArrived` will need; nothing where it can't be had, and so nobody will be able to tell. */

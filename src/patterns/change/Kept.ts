@@ -1,6 +1,28 @@
-import { hashKey, type Query, type QueryClient, type QueryKey } from '@tanstack/react-query';
+import {
+  hashKey,
+  onlineManager,
+  partialMatchKey,
+  type Query,
+  type QueryClient,
+  type QueryKey,
+} from '@tanstack/react-query';
 
+import { ApiError, errorText } from '@/core/server/apiError';
 import { sessionGeneration } from '@/core/session/sessionStore';
+
+/** The change has failed before anything was sent. */
+export class Unsent extends ApiError {
+  constructor(cause: unknown) {
+    super('business', errorText(cause, ''));
+  }
+}
+
+/** For a read that a write rests on: when it fails, nothing has been sent, and the user is told so. */
+export function beforeSending<Data>(read: Promise<Data>): Promise<Data> {
+  return read.catch((error: unknown) => {
+    throw new Unsent(error);
+  });
+}
 
 /** Something on its way to the server, which screens watch and which outlives them. */
 export abstract class Kept<State> {
@@ -30,7 +52,20 @@ export abstract class Kept<State> {
     this.listeners.forEach(listener => listener());
   }
 
-  /** Waits until the shown ones of these reads have been read again. */
+  /** Without a connection nothing leaves the phone: that is a refusal, and no lost answer. */
+  protected async sent<Result>(send: () => Promise<Result>): Promise<Result> {
+    const wasOffline = !onlineManager.isOnline();
+    try {
+      return await send();
+    } catch (error) {
+      throw wasOffline && error instanceof ApiError && error.kind === 'network' ? new Unsent(error) : error;
+    }
+  }
+
+  /**
+   * Waits until the shown ones of these reads have been read again. The others are dropped: drawn once more, they would
+   * pass for what the server holds now.
+   */
   protected async readAgain(keys: readonly QueryKey[]): Promise<void> {
     const isFirst = ({ state }: Query) => state.data === undefined;
     const readings = keys.map(queryKey => {
@@ -39,6 +74,7 @@ export abstract class Kept<State> {
         { queryKey, type: 'active', predicate: isFirst },
         { silent: true, revert: false },
       );
+      this.queryClient.removeQueries({ queryKey, type: 'inactive' });
       return this.queryClient.invalidateQueries({ queryKey });
     });
     await Promise.all(readings);
@@ -70,7 +106,10 @@ export function keptByKey<Thing extends Kept<unknown>>(
       if (!shelf.get(name)?.isOfThisSession) shelf.set(name, make(queryClient, key));
       return shelf.get(name)!;
     },
-    all: (queryClient: QueryClient) =>
-      [...shelfOf(queryClient).values()].filter(thing => thing.isOfThisSession),
+    /** Those whose keys begin with one of the scopes. */
+    within: (queryClient: QueryClient, scopes: readonly QueryKey[]) =>
+      [...shelfOf(queryClient).values()].filter(
+        thing => thing.isOfThisSession && scopes.some(scope => partialMatchKey(thing.key, scope)),
+      ),
   };
 }

@@ -73,7 +73,7 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
   };
 
   readonly hold = (value: Value): void => {
-    clearTimeout(this.timer);
+    this.stopTimer();
     this.isWaiting = true;
     this.update({ wanted: { value } });
   };
@@ -84,7 +84,12 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
     this.update({ wanted: undefined });
   };
 
-  /** Sends what waits for its pause, after what is under way. False when the server didn't take it. */
+  /** Sends what waits for its pause at once. What is still being typed isn't meant yet. */
+  readonly endItsPause = (): void => {
+    if (this.timer) void this.flush();
+  };
+
+  /** Sends what waits, after what is under way. False when the server didn't take it. */
   readonly flush = (): Promise<boolean> => {
     this.endPause();
     if (!this.state.wanted) return this.underWay ?? Promise.resolve(true);
@@ -106,8 +111,13 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
   }
 
   private endPause(): void {
-    clearTimeout(this.timer);
+    this.stopTimer();
     this.isWaiting = false;
+  }
+
+  private stopTimer(): void {
+    clearTimeout(this.timer);
+    this.timer = undefined;
   }
 
   /** One after another, so that the last one stays. */
@@ -127,15 +137,20 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
   private async saveOne(wanted: { value: Value }): Promise<boolean> {
     const { save, source, stale = [source] } = this.recipe;
     try {
-      const value = (await save(wanted.value)) ?? wanted.value;
-      this.showUntilRead({ value });
+      const value = (await this.sent(() => save(wanted.value))) ?? wanted.value;
+      if (stale.length > 0) this.showUntilRead({ value });
+      else this.update({ sent: undefined });
       this.letGo(wanted);
       await this.readAgain(stale);
       return true;
     } catch (error) {
       if (isUncertain(error)) this.showUntilRead({ value: wanted.value, inDoubtSince: Date.now() });
       this.tellFailure(error);
-      void this.readAgain([source, ...stale]);
+      const wasShown = this.watchers.size > 0;
+      void this.readAgain([source, ...stale]).then(() => {
+        // The new rows may have taken away the place of the message.
+        if (wasShown && this.watchers.size === 0) this.tellFailure(error);
+      });
       return false;
     }
   }
@@ -148,7 +163,7 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
       if (event.type !== 'updated' || event.action.type !== 'success') return;
       if (!partialMatchKey(event.query.queryKey, source)) return;
       // A list's next page doesn't tell, nor does what a neighbour's change has put into the cache.
-      if (event.query.state.fetchMeta?.fetchMore || (sent?.inDoubtSince && event.action.manual)) return;
+      if (event.query.state.fetchMeta?.fetchMore || event.action.manual) return;
       this.forgetSource?.();
       this.update({ sent: undefined });
     });
@@ -161,7 +176,7 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
 
   private tellFailure(error: unknown): void {
     const { title, failureText = 'تغییر ثبت نشد؛ دوباره تلاش کنید.' } = this.recipe;
-    const inFront = [...this.watchers].filter(watcher => watcher.isInFront());
+    const inFront = [...this.watchers].filter(watcher => this.isOfThisSession && watcher.isInFront());
     if (inFront.length === 0) showToast(failureAfterLeaving(title, error), 'danger');
     inFront.forEach(watcher => watcher.onFailure(errorText(error, failureText), error));
   }

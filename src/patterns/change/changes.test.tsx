@@ -1,17 +1,21 @@
-import { QueryClientProvider, useQuery } from '@tanstack/react-query';
+import { onlineManager, QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import axios from 'axios';
 import type { ReactNode } from 'react';
+import { AppState } from 'react-native';
 
 import { api } from '@/core/server/api';
 import { ApiError } from '@/core/server/apiError';
 import { createQueryClient } from '@/core/server/queryClient';
+import { changesOf } from '@/core/server/records';
 import { sessionGeneration, sessionStore } from '@/core/session/sessionStore';
 import { toTokenSet } from '@/core/session/tokens';
 import { currentToast, showToast } from '@/design/components/feedback/toasts';
 
-import { useChange } from './useChange';
+import { beforeSending } from './Kept';
+import { useAwaitChanges, useChange } from './useChange';
 import { useSavedValue, useSettleValues } from './useSavedValue';
+import { useRenewOnOpening } from '../answer/useRenewOnOpening';
 
 jest.mock('@/core/device/secureStorage', () => ({
   secureStorage: { get: async () => null, set: async () => {}, remove: async () => {} },
@@ -24,6 +28,8 @@ let queryClient = createQueryClient();
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
+const appStateListeners = () =>
+  jest.mocked(AppState.addEventListener).mock.calls.map(([, listener]) => listener);
 const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 const after = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));
 
@@ -159,6 +165,16 @@ describe('a guarded change', () => {
     expect(currentToast()?.text).toBe(told);
   });
 
+  test('that fails as the session ends is told in a toast, since its form is about to go', async () => {
+    const send = async () => {
+      sessionGeneration.begin();
+      throw new ApiError('unauthorized', 'دوباره وارد شوید.');
+    };
+    const form = renderHook(() => useChange({ key: ['save'], title: 'ذخیره', send }), { wrapper });
+    await act(() => form.result.current.run());
+    expect(currentToast()?.text).toBe('ذخیره انجام نشد. دوباره وارد شوید.');
+  });
+
   test('is told to the form that has sent it, and not started again by the next', async () => {
     const form = await counter();
     form.tap(5);
@@ -201,6 +217,127 @@ describe('a guarded change', () => {
     await form.press(5);
     await pass(5_000);
     expect(list.result.current.data).toEqual([5]);
+  });
+});
+
+describe('what the server holds now', () => {
+  const CHEQUE = { id: 1, amount: 7_500_000, note: '' };
+  type Cheque = typeof CHEQUE;
+
+  /** A cheque on a server, the list that shows it, and its form. */
+  function register() {
+    const server = { cheque: CHEQUE, areReadsDown: false };
+    const read = async () => {
+      await after(10);
+      if (server.areReadsDown) throw LOST;
+      return server.cheque;
+    };
+    const openList = () =>
+      renderHook(
+        () =>
+          useQuery({ queryKey: ['cheques'], queryFn: async () => ({ rows: [await read()] }), retry: false }),
+        { wrapper },
+      );
+    const openForm = () =>
+      renderHook(
+        () =>
+          useChange<Partial<Cheque>, Cheque>({
+            key: ['cheque', 'edit'],
+            title: 'ثبت چک',
+            send: async edits => (server.cheque = { ...(await beforeSending(read())), ...edits }),
+            stale: [['cheques']],
+            corrects: edits => ({ of: { id: 1 }, to: edits }),
+          }),
+        { wrapper },
+      );
+    return { server, openList, openForm };
+  }
+
+  test('an edit changes what the user did, shows though the list can’t be read, and leaves no old list', async () => {
+    const { server, openList, openForm } = register();
+    const list = openList();
+    await pass(10);
+    const form = openForm();
+    server.cheque = { ...CHEQUE, amount: 75_000_000 };
+    act(() => void form.result.current.run(changesOf(CHEQUE, { ...CHEQUE, note: 'دسته‌چک' })));
+    await pass(10);
+    server.areReadsDown = true;
+    await pass(100);
+    expect(server.cheque).toEqual({ id: 1, amount: 75_000_000, note: 'دسته‌چک' });
+    expect(list.result.current.data?.rows[0].note).toBe('دسته‌چک');
+
+    act(() => void form.result.current.run({ amount: 1 }));
+    await pass(100);
+    expect(server.cheque.amount).toBe(75_000_000);
+    expect(form.result.current.message).toContain('ثبت چک انجام نشد.');
+
+    list.unmount();
+    server.areReadsDown = false;
+    act(() => void form.result.current.run({ amount: 2 }));
+    await pass(100);
+    server.areReadsDown = true;
+    const again = openList();
+    await pass(100);
+    expect(again.result.current.data).toBeUndefined();
+  });
+
+  test('a sheet quotes what was read since it opened', async () => {
+    const { server, openList } = register();
+    const list = openList();
+    await pass(10);
+    server.cheque = { ...CHEQUE, amount: 75_000_000 };
+    const sheet = renderHook(() => useRenewOnOpening(list.result.current), { wrapper });
+    await pass();
+    sheet.rerender({});
+    expect(sheet.result.current).toBe(true);
+    await pass(10);
+    sheet.rerender({});
+    expect([sheet.result.current, list.result.current.data?.rows[0].amount]).toEqual([false, 75_000_000]);
+  });
+
+  test('a step waits for the changes it builds on, whichever screen began them', async () => {
+    const order: string[] = [];
+    const open = (name: string, scopes: string[][] = []) =>
+      renderHook(
+        () => {
+          const awaitChanges = useAwaitChanges(...scopes);
+          const send = async () => {
+            await awaitChanges();
+            await after(100);
+            order.push(name);
+          };
+          return useChange({ key: [name, 'change'], title: '', send });
+        },
+        { wrapper },
+      );
+    const item = open('item');
+    const title = open('title');
+    const sending = open('sending', [['item'], ['title']]);
+    [item, title].forEach(({ result }) => act(() => void result.current.run()));
+    item.unmount();
+    act(() => void sending.result.current.run());
+    await pass(500);
+    expect(order).toEqual(['item', 'title', 'sending']);
+  });
+
+  test('offline nothing leaves, so that nothing is in doubt', async () => {
+    onlineManager.setOnline(false);
+    const change = renderHook(
+      () =>
+        useChange({
+          key: ['offline'],
+          title: 'ثبت چک',
+          stale: [['cheques']],
+          send: async () => {
+            throw new ApiError('network', 'اتصال اینترنت را بررسی کنید.');
+          },
+        }),
+      { wrapper },
+    );
+    act(() => void change.result.current.run());
+    await pass(10);
+    expect(change.result.current.message).toBe('ثبت چک انجام نشد. اتصال اینترنت را بررسی کنید.');
+    onlineManager.setOnline(true);
   });
 });
 
@@ -275,6 +412,18 @@ describe('a saved value', () => {
     expect(sentBy(save)).toEqual([7]);
     await pass(1_000);
     expect(save).toHaveBeenCalledTimes(1);
+  });
+
+  test('what is still being typed stays when the app is left, and what waits for its pause is sent', async () => {
+    const { save, result, change } = stepper(accepting());
+    const leaveApp = () => act(() => appStateListeners().forEach(listener => listener('background')));
+    act(() => result.current.hold(1));
+    leaveApp();
+    expect([sentBy(save), result.current.value]).toEqual([[], 1]);
+    change(18);
+    leaveApp();
+    await pass();
+    expect(sentBy(save)).toEqual([18]);
   });
 
   test('the read after a change has the last word, but not over what is being set', async () => {

@@ -1,4 +1,4 @@
-import { partialMatchKey, type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { type QueryKey, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useMemo, useSyncExternalStore } from 'react';
 
 import { type ChangeRecipe, GuardedChange, type Opening, type Outcome } from './GuardedChange';
@@ -76,13 +76,13 @@ export function useChange<Input = void, Result = void, Before = undefined>(
 }
 
 /**
- * For a step that builds on other changes. Gives the function that waits for all whose keys begin with `scope`, and
- * answers false when one of them failed. The step's own key has to lie outside the scope.
+ * For a step that builds on other changes. Gives the function that waits for all whose keys begin with one of the scopes,
+ * and answers false when one of them failed. The step's own key has to lie outside them.
  */
-export function useAwaitChanges(scope: QueryKey): () => Promise<boolean> {
+export function useAwaitChanges(...scopes: QueryKey[]): () => Promise<boolean> {
   const queryClient = useQueryClient();
   return async () => {
-    const inScope = changes.all(queryClient).filter(({ key }) => partialMatchKey(key, scope));
+    const inScope = changes.within(queryClient, scopes);
     return (await Promise.all(inScope.map(change => change.hasEndedWell()))).every(Boolean);
   };
 }

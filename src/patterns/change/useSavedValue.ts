@@ -1,4 +1,4 @@
-import { partialMatchKey, type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { type QueryKey, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
@@ -14,7 +14,7 @@ export interface ValueEditor<Value> {
   value: Value;
   /** Shows at once, and is sent after the pause. */
   change: (value: Value) => void;
-  /** For a value that is still being typed: no pause sends it, only `flush`, settling or leaving. */
+  /** For a value that is still being typed: no pause sends it, only `flush`, settling or leaving the screen. */
   hold: (value: Value) => void;
   /** Sends now; false when the server didn't take it. */
   flush: () => Promise<boolean>;
@@ -48,7 +48,7 @@ export function useSavedValue<Value extends string | number | boolean | null>(
       isInFront: () => latest.current.isInFront(),
       onFailure: (message, error) => latest.current.onFailure(message, error),
     });
-    const appState = AppState.addEventListener('change', () => void kept.flush());
+    const appState = AppState.addEventListener('change', kept.endItsPause);
     return () => {
       appState.remove();
       unwatch();
@@ -62,12 +62,12 @@ export function useSavedValue<Value extends string | number | boolean | null>(
 
 /**
  * For what needs the values as they show, such as sending a basket. Gives the function that sends and waits for all whose
- * keys begin with `scope`; it answers false when one of them didn't arrive, and the user has been told why.
+ * keys begin with one of the scopes; it answers false when one of them didn't arrive, and the user has been told why.
  */
-export function useSettleValues(scope: QueryKey): () => Promise<boolean> {
+export function useSettleValues(...scopes: QueryKey[]): () => Promise<boolean> {
   const queryClient = useQueryClient();
   return async () => {
-    const inScope = values.all(queryClient).filter(({ key }) => partialMatchKey(key, scope));
+    const inScope = values.within(queryClient, scopes);
     return (await Promise.all(inScope.map(value => value.settle()))).every(Boolean);
   };
 }

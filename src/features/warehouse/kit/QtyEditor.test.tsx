@@ -1,6 +1,5 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AppState } from 'react-native';
 
 import { TestProviders } from '@/design/testProviders';
 import { useSavedValue } from '@/patterns';
@@ -20,7 +19,6 @@ const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 beforeEach(() => {
   jest.useFakeTimers();
   jest.clearAllMocks();
-  jest.spyOn(AppState, 'addEventListener').mockReturnValue({ remove: () => {} });
   render(
     <QueryClientProvider client={new QueryClient()}>
       <Editor />
@@ -53,14 +51,8 @@ test.each([
   expect(save.mock.calls).toEqual(sent);
 });
 
-test.each([
-  ['the screen is left', () => screen.unmount()],
-  [
-    'the app goes to the background',
-    () => jest.mocked(AppState.addEventListener).mock.calls[0][1]('background'),
-  ],
-])('a number that is still being typed is sent when %s', async (_, leave) => {
+test('a number that is still being typed is sent when the screen is left', async () => {
   fireEvent.changeText(field(), '7');
-  await act(async () => leave());
+  await act(async () => screen.unmount());
   expect(save.mock.calls).toEqual([[7]]);
 });
