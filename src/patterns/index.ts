@@ -79,6 +79,7 @@ export { cardSurface } from '../design/components/frame/cardSurface';
 export { keyboardScrolling, listScrolling } from '../design/components/frame/keyboardScrolling';
 export { LeftToRight } from '../design/components/frame/LeftToRight';
 export { ModalWindow } from '../design/components/frame/ModalWindow';
+export { FieldsLock } from '../design/components/input/FieldsLock';
 export { AmountFigure } from '../design/components/money/AmountFigure';
 export { RevealArea } from '../design/components/money/RevealArea';
 export { CropArea } from '../design/components/picture/CropArea';

@@ -55,7 +55,7 @@ export function Stepper({
           {...input}
           value={toPersianDigits(value)}
           onChangeText={onType}
-          readOnly={isBusy}
+          editable={!isBusy}
           returnKeyType="done"
           accessibilityLabel={labels.input}
           testID={inputTestID ?? `${testID}-input`}

@@ -53,6 +53,7 @@ export function ConfirmSheet({
       visible={visible}
       title={title}
       onClose={() => isLocked || onClose()}
+      busy={busy}
       testID={testID}
       footer={
         <SheetButtons message={failure} messageTestID={`${testID}-error`}>

@@ -50,6 +50,7 @@ export function FormSheet({
       visible={visible}
       title={title}
       onClose={() => isLocked || onClose()}
+      busy={busy}
       testID={testID}
       footer={
         <SheetButtons {...message}>

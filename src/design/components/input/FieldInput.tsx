@@ -1,6 +1,7 @@
 import { type Ref, useContext } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 
+import { FieldsLockContext } from './FieldsLock';
 import { typedFrom } from '../../theme/textFlow';
 import { fonts } from '../../theme/theme';
 import { useTheme } from '../../theme/ThemeProvider';
@@ -17,6 +18,7 @@ export function FieldInput({ ltr = false, autoFocus = false, style, ...rest }: F
   const { color, fontSize, space } = useTheme();
   // Android opens no keyboard for a sheet that is still on its way, and an input takes the focus only as it's mounted.
   const takesFocus = useContext(SheetArrivalContext) && autoFocus;
+  const isLocked = useContext(FieldsLockContext);
   return (
     <TextInput
       key={String(takesFocus)}
@@ -27,6 +29,7 @@ export function FieldInput({ ltr = false, autoFocus = false, style, ...rest }: F
       selectionColor={color.primary200}
       selectionHandleColor={color.accentDefault}
       {...rest}
+      editable={!isLocked && rest.editable}
       style={[
         style,
         typedFrom(ltr ? 'left' : 'right'),

@@ -10,6 +10,8 @@ export interface BottomSheetProps {
   onClose: () => void;
   /** One row of cells; a cell's `flex` is its share of the width. */
   footer?: ReactNode;
+  /** What the sheet holds is being sent: its content, but not the footer, takes no change. */
+  busy?: boolean;
   children: ReactNode;
   testID?: string;
 }

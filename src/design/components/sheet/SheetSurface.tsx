@@ -12,6 +12,7 @@ import { useTheme } from '../../theme/ThemeProvider';
 import { CloseButton } from '../buttons/CloseButton';
 import { keyboardScrolling } from '../frame/keyboardScrolling';
 import { ModalWindow } from '../frame/ModalWindow';
+import { FieldsLock } from '../input/FieldsLock';
 import { RevealArea } from '../money/RevealArea';
 
 const MAX_HEIGHT_SHARE = 0.88;
@@ -27,6 +28,7 @@ export function SheetSurface({
   title,
   onClose,
   footer,
+  busy = false,
   children,
   testID,
   keyboardHeight,
@@ -73,8 +75,10 @@ export function SheetSurface({
             <CloseButton onPress={onClose} testID={testID && `${testID}-close`} />
           </View>
           <ScrollView {...keyboardScrolling}>
-            <RevealArea inset={space[4]} style={{ gap: space[4], padding: space[4], paddingTop: space[2] }}>
-              <SheetArrivalContext value={hasRisen}>{children}</SheetArrivalContext>
+            <RevealArea inset={space[4]} style={{ padding: space[4], paddingTop: space[2] }}>
+              <FieldsLock isLocked={busy || !visible} style={{ gap: space[4] }}>
+                <SheetArrivalContext value={hasRisen}>{children}</SheetArrivalContext>
+              </FieldsLock>
             </RevealArea>
           </ScrollView>
           <SideBySide style={{ padding: space[4], borderTopWidth: 1, borderTopColor: color.borderSubtle }}>
