@@ -233,3 +233,21 @@ flow(
     assert.deepEqual(first, second);
   },
 );
+
+flow(
+  'a bill that two keepers have open takes one step, not two',
+  { as: 'seller', path: '/warehouse/receipt-registration' },
+  async ({ page, platform, openPage }) => {
+    const colleague = await openPage({ as: 'seller', path: '/warehouse/receipt-registration' });
+    for (const phone of [page, colleague]) {
+      await phone.getByTestId('input-receipt-bill').fill('48155');
+      await press(phone, 'btn-receipt-bill-search');
+      await press(phone, 'btn-receipt-temporary');
+    }
+    await press(colleague, 'sheet-receipt-temporary-confirm');
+    await colleague.getByText('رسید موقت ثبت شد.').waitFor();
+    await press(page, 'sheet-receipt-temporary-confirm');
+    await page.getByText('این مورد دیگر در این فهرست نیست.').waitFor();
+    assert.equal((await platform.bodies(MOVE)).length, 1);
+  },
+);
