@@ -48,6 +48,7 @@ export function InvoicePrintSheet({ visible, row, onClose }: RowSheetProps) {
       visible={visible}
       title={`چاپ فاکتور ${formatCode(row.invoiceNo || row.factorId)}`}
       onClose={() => print.isSending || onClose()}
+      busy={print.isBusy}
       testID="sheet-invoice-print"
       footer={
         <SheetButtons message={print.message} messageTestID="sheet-invoice-print-error">
@@ -90,7 +91,6 @@ export function InvoicePrintSheet({ visible, row, onClose }: RowSheetProps) {
               onChangeText={editMobile}
               error={mobileError}
               inputMode="tel"
-              editable={!print.isBusy}
               ltr
               testID="input-invoice-print-mobile"
             />
@@ -101,7 +101,8 @@ export function InvoicePrintSheet({ visible, row, onClose }: RowSheetProps) {
             label="توضیحات فاکتور"
             value={description}
             max={DESCRIPTION_MAX}
-            editable={!print.isBusy}
+            // Unread, it would be overwritten unseen.
+            editable={!!order.data}
             onChangeText={setTypedDescription}
             testID="input-invoice-print-description"
           />
