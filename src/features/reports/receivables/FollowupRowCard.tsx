@@ -9,6 +9,8 @@ import { AmountValue, AppText, Badge, Card, useTheme } from '@/design';
 import { AgingBar } from './AgingBar';
 import { agingSlicesOf, isAggregateDimension, labelOf, type ReceivableFollowupRow } from './rules';
 
+type AmountField = 'totalAmount' | 'overdueAmount' | 'openChequeAmount' | 'penaltyAmount';
+
 interface FollowupRowCardProps {
   row: ReceivableFollowupRow;
   testID: string;
@@ -18,6 +20,10 @@ export function FollowupRowCard({ row, testID }: FollowupRowCardProps) {
   const { color, space } = useTheme();
   const label = labelOf(row);
   const isOverdue = (row.overdueAmount ?? 0) > 0 || (row.overdueCount ?? 0) > 0;
+  const amount = (field: AmountField, color?: string) => {
+    const view = amountViewOf(row[field]);
+    return view && <AmountValue {...view} color={color} testID={`${testID}-amount-${field}`} />;
+  };
   const delay = `${formatMoney(row.maxOverdueDays)} روز`;
   const spoken = [
     label,
@@ -45,25 +51,20 @@ export function FollowupRowCard({ row, testID }: FollowupRowCardProps) {
         </View>
         <AgingBar slices={agingSlicesOf(row)} label={label} />
         <View style={[styles.figures, { rowGap: space[2] }]}>
-          <Figure caption="جمع مطالبات" value={amount(row.totalAmount)} />
+          <Figure caption="جمع مطالبات" value={amount('totalAmount')} />
           <Figure
             caption="سررسیدگذشته"
-            value={amount(row.overdueAmount, isOverdue ? color.statusDangerText : undefined)}
+            value={amount('overdueAmount', isOverdue ? color.statusDangerText : undefined)}
           />
           <Figure caption="تعداد مطالبات" value={formatMoney(row.itemCount)} />
           <Figure caption="حداکثر تأخیر" value={delay} />
           <Figure caption="قدیمی‌ترین سررسید" value={formatJalaliDate(row.oldestDueDate)} />
-          <Figure caption="چک وصول‌نشده" value={amount(row.openChequeAmount)} />
-          <Figure caption="جریمه دیرکرد" value={amount(row.penaltyAmount)} />
+          <Figure caption="چک وصول‌نشده" value={amount('openChequeAmount')} />
+          <Figure caption="جریمه دیرکرد" value={amount('penaltyAmount')} />
         </View>
       </Card>
     </View>
   );
-}
-
-function amount(value: unknown, color?: string): ReactNode {
-  const view = amountViewOf(value);
-  return view && <AmountValue {...view} color={color} />;
 }
 
 function Figure({ caption, value }: { caption: string; value: ReactNode }) {
