@@ -11,6 +11,8 @@ const buildValues = {
   panelRoot: env.PANEL_ROOT,
   buildId: env.BUILD_ID,
   supportPhones: env.SUPPORT_PHONES,
+  testHosts: env.TEST_HOSTS,
+  demoMobile: env.DEMO_MOBILE,
 };
 
 /** By this number a store tells an update from what it has; it takes none above the limit. */
@@ -19,6 +21,7 @@ const hasVersionCode = Number.isInteger(versionCode) && versionCode >= 1 && vers
 
 if (env.APP_ENV === 'production') {
   const needed = {
+    'APP_VERSION (three numbers)': /^\d+\.\d+\.\d+$/.test(env.APP_VERSION ?? ''),
     'BUILD_ID (a whole number)': hasVersionCode,
     'API_ROOT (with https)': /^https:\/\/\w/i.test(env.API_ROOT ?? ''),
     SUPPORT_PHONES: /\d/.test(env.SUPPORT_PHONES ?? ''),
@@ -66,6 +69,8 @@ const config: ExpoConfig = {
     ['expo-font', { fonts: FONT_WEIGHTS.map(weight => `./assets/fonts/QandorSansFD-${weight}.ttf`) }],
     ['expo-build-properties', { android: smallPackage }],
     './scripts/withReleaseKey.cjs',
+    './scripts/withLightTheme.cjs',
+    './scripts/withOptionalHardware.cjs',
     ['expo-localization', { supportsRTL: true, forcesRTL: true }],
     'expo-secure-store',
     'expo-image-picker',

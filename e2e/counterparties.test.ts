@@ -1,4 +1,4 @@
-import { format } from 'date-fns-jalali';
+import { addDays, format } from 'date-fns-jalali';
 import assert from 'node:assert/strict';
 
 import { sampleId } from '@/features/sampleBusiness/ids';
@@ -81,13 +81,20 @@ flow(
 
     await page.getByTestId('btn-customer-card-filters').filter({ visible: true }).last().click();
     await page.getByTestId('customer-card-range-last30').click();
-    const printed = page.waitForRequest(
-      request => request.method() === 'POST' && request.url().endsWith('/print'),
-    );
+    const printedSince = (day: string) =>
+      page.waitForRequest(
+        request => request.url().endsWith('/print') && request.postDataJSON()?.fromDate > day,
+      );
+    const printed = printedSince('');
     await page.getByTestId('btn-customer-card-range-apply').click();
     const { detailId, fromDate } = (await printed).postDataJSON();
     assert.equal(detailId, sampleId('account', 1_001));
     assert.match(fromDate, /^[\d-]{10}T00:00:00$/);
+
+    const renewed = printedSince(fromDate);
+    await page.clock.setFixedTime(addDays(new Date(), 1));
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    await renewed;
   },
 );
 

@@ -11,7 +11,9 @@ import type { ReportRequest } from '../src/features/sale/printing';
 
 const ADD_CHEQUE = 'POST /api/fin/cheque';
 const READ_HEADER = 'POST /api/orderPayment/faceToFace/createHeader';
+const SAVE_CASH = 'PUT /api/fin/receipt';
 const FINALIZE = 'PUT /api/sal/order/orderStateChange';
+const REPORT = 'POST /api/user/report';
 const PAYMENT = { as: 'seller', path: `${PROFORMA_PATH}/payment` } as const;
 
 function remainderIs(page: Page, amount: string): Promise<void> {
@@ -72,7 +74,7 @@ flow(
     await page.getByTestId('screen-sale-payment').waitFor({ state: 'detached' });
     await page.waitForURL('**/create-invoice');
     assert.equal((await platform.requests(FINALIZE)).length, 1);
-    const reports = await platform.requests('POST /api/user/report');
+    const reports = await platform.requests(REPORT);
     assert.deepEqual(
       reports.map(({ body }) => (body as ReportRequest).reportParams.mobile),
       ['09123456789'],
@@ -140,8 +142,12 @@ flow(
     await page.getByTestId('btn-nesieh-save').click();
     await remainderIs(page, '۰');
 
-    const mend = await platform.refuse(READ_HEADER, 500);
+    const releaseCash = await platform.hold(SAVE_CASH, 1);
+    const saving = page.waitForRequest(/\/fin\/receipt/);
     await payInCash(page, '448907800');
+    await saving;
+    const mend = await platform.refuse(READ_HEADER, 500);
+    await releaseCash();
     await page.getByTestId('outdated').waitFor();
     assert.ok(await page.getByTestId('btn-payment-finalize').isDisabled());
     await mend();
@@ -149,7 +155,7 @@ flow(
     await page.getByTestId('btn-nesieh-save').waitFor();
 
     // The sheet opens while a smaller cash amount is still on its way.
-    const release = await platform.hold('PUT /api/fin/receipt');
+    const release = await platform.hold(SAVE_CASH);
     await payInCash(page, '1000');
     await page.getByTestId('btn-payment-finalize').click();
     await page.getByTestId('btn-finalize-novat').click();
@@ -159,7 +165,7 @@ flow(
     await payInCash(page, '448907800');
 
     await platform.loseAnswer(FINALIZE, { status: 504 });
-    await platform.refuse('POST /api/user/report', 503);
+    await platform.refuse(REPORT, 503);
     await page.getByTestId('btn-payment-finalize').click();
     await page.getByTestId('btn-finalize-novat').click();
     await page.getByTestId('finalize-error').waitFor();
@@ -170,6 +176,13 @@ flow(
     await page.getByText(/^چاپ و ارسال پیامک انجام نشد/).waitFor();
     await page.getByTestId('screen-sale-payment').waitFor({ state: 'detached' });
     assert.equal((await platform.requests(FINALIZE)).length, 1);
+    assert.deepEqual(
+      (await platform.bodies<ReportRequest>(REPORT)).map(body => [
+        body.reportName,
+        body.reportParams.withVat,
+      ]),
+      [['sal_final_invoiceWithoutVat', false]],
+    );
   },
 );
 

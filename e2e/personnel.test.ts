@@ -8,7 +8,8 @@ import { choose, goBackFrom } from './support/front';
 
 const REGISTER = 'POST /api/hr/employee';
 const CHANGE = 'PUT /api/hr/employee';
-const RECORD = `/personnel-management/${sampleId('person', 30_002)}`;
+const EMPLOYEE = sampleId('person', 30_002);
+const RECORD = `/personnel-management/${EMPLOYEE}`;
 
 /** Field, what is typed first, what is said of it, and what puts it right. */
 const MISTAKES = [
@@ -137,6 +138,8 @@ flow(
     await page.getByText('«کمردرد» حذف شود؟').waitFor();
     await page.getByTestId('sheet-sub-record-delete-confirm').click();
     await page.getByText('سابقه پزشکی ثبت نشده').waitFor();
+    const [deletion] = await platform.bodies('POST /api/hr/medicalRecord/delete');
+    assert.equal(deletion.employeeId, EMPLOYEE);
   },
 );
 

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { sampleId } from '@/features/sampleBusiness/ids';
 
 import { flow } from './support/flow';
-import { choose, goBackFrom, inFront, press, says } from './support/front';
+import { choose, goBackFrom, inFront, openFromMore, press, says } from './support/front';
 
 const CREATE_BUYER = 'POST /api/shop/buyer';
 const CREATE_INVOICE = 'POST /api/sal/order';
@@ -129,6 +129,8 @@ flow(
     await press(page, 'btn-header-discount-save');
     await says(inFront(page, 'sale-invoice-payable'), '2,598,753');
 
+    // Typed and never applied, a discount isn't the proforma's.
+    await inFront(page, 'input-header-discount').fill('15');
     await press(page, 'btn-sale-proforma');
     await says(inFront(page, 'sheet-proforma'), '2,598,753');
     await press(page, 'proforma-send-mode-sms');
@@ -142,12 +144,16 @@ flow(
       ['sal_draft_invoiceWithoutVat'],
     );
     assert.equal(await page.getByTestId(/^input-line-/).count(), 0);
+    assert.equal(await inFront(page, 'input-header-discount').inputValue(), '۱۰');
 
     await press(page, 'btn-sale-return-to-draft');
     await inFront(page, /^input-line-qty-/).waitFor();
     assert.deepEqual(
-      (await platform.bodies(CHANGE_STATE)).map(body => body.stateForward),
-      [true, false],
+      (await platform.bodies(CHANGE_STATE)).map(body => [body.stateForward, body.validTime]),
+      [
+        [true, 24],
+        [false, undefined],
+      ],
     );
   },
 );
@@ -185,16 +191,53 @@ flow(
 
     // Three Rial, looked at, stay three Rial; a quantity changed just before leaving is sent.
     await press(page, /^input-line-discount-/);
+    await type(page, /^input-line-discount-/, '12');
     await press(page, /^input-line-qty-.*-minus$/);
     const lastChange = page.waitForResponse(
       answer => answer.request().postData()?.includes('"orderQty":7') ?? false,
     );
     await goBackFrom(page, 'header-sale-invoice');
     await lastChange;
+    const changes = await platform.bodies(CHANGE_LINE);
     assert.deepEqual(
-      (await platform.bodies(CHANGE_LINE)).map(body => Object.entries(body)[1].join(' ')),
-      ['orderQty 9', 'orderQty 12', 'orderQty 8', 'price 1', 'discount 500', 'discount 3', 'orderQty 7'],
+      changes.map(body => Object.entries(body)[1].join(' ')),
+      [
+        'orderQty 9',
+        'orderQty 12',
+        'orderQty 8',
+        'price 1',
+        'discount 500',
+        'discount 3',
+        'discount 1',
+        'orderQty 7',
+      ],
     );
+    assert.equal(new Set(changes.map(body => body.orderDetailId)).size, 1);
+  },
+);
+
+flow(
+  'goods without a base price can be priced as soon as one is set in the app',
+  { as: 'seller', path: LONG_INVOICE },
+  async ({ page }) => {
+    const price = inFront(page, `input-line-price-${sampleId('orderLine', 9_001_001)}`);
+    await page.getByText('قیمت پایه ثبت نشده است.').waitFor();
+    assert.equal(await price.count(), 0);
+    await goBackFrom(page, 'header-sale-invoice');
+
+    await press(page, 'tab-products');
+    await type(page, 'input-products-search', 'BPF-405');
+    await page.getByText(/۱ کالا برای/).waitFor();
+    await inFront(page, 'products-list').getByText('پژو ۴۰۵').click();
+    await press(page, 'btn-change-price');
+    await type(page, 'input-sale-price', '5000000');
+    await press(page, 'btn-save-pricing');
+    await page.getByTestId('screen-pricing').waitFor({ state: 'detached' });
+
+    await press(page, 'btn-back');
+    await openFromMore(page, 'sale');
+    await press(page, `sale-${sampleId('order', 9_001)}`);
+    await price.waitFor();
   },
 );
 

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
+import { accounts } from '../local-platform/accounts';
 import { flow } from './support/flow';
 import { openFromMore } from './support/front';
 
@@ -92,6 +93,44 @@ flow(
   },
 );
 
+/** Both taps of a double tap, handed over at once. */
+function tapTwice(button: Locator): Promise<void> {
+  return button.evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
+}
+
+flow(
+  'a seller’s sign-in that was given up doesn’t take over the buyer’s, which is tapped twice',
+  {},
+  async ({ page, platform }) => {
+    await page.getByTestId('login-method-otp').click();
+    await page.getByTestId('input-mobile').fill(accounts.seller.mobileNumber);
+    await page.getByRole('img', { name: 'تصویر کد امنیتی' }).waitFor();
+    await page.getByTestId('input-captcha').fill(await platform.captchaAnswer());
+    await tapTwice(page.getByTestId('btn-send-otp'));
+    await page.getByTestId('screen-otp').waitFor();
+    assert.equal((await platform.requests('POST /api/sec/sentOtp')).length, 1);
+
+    const answerSeller = await platform.hold('POST /api/sec/login', 1);
+    await page.keyboard.type(await platform.oneTimeCode(accounts.seller.mobileNumber));
+    await page.getByTestId('btn-change-mobile').click();
+    await page.getByTestId('login-method-password').click();
+    await page.getByTestId('input-mobile').fill(accounts.buyer.mobileNumber);
+    await page.getByTestId('input-password').fill(accounts.buyer.password);
+    await tapTwice(page.getByTestId('btn-login'));
+    await page.getByTestId('tab-sellerCatalog').waitFor();
+    assert.equal((await platform.requests('POST /api/sec/login')).length, 2);
+
+    const answered = page.waitForResponse('**/api/sec/login');
+    await answerSeller();
+    await answered;
+    await page.reload();
+    await page.getByTestId('tab-sellerCatalog').waitFor();
+  },
+);
+
 async function barItems(page: Page): Promise<string[]> {
   const tabs = page.getByTestId('app-bottom-bar').getByRole('tab');
   return tabs.evaluateAll(items => items.map(item => item.getAttribute('data-testid') ?? ''));
@@ -127,7 +166,9 @@ flow(
   },
 );
 
-flow('a version that is no longer served can’t be talked away', { as: 'seller' }, async ({ page }) => {
+const ORDER = { as: 'seller', path: '/orders/00000020-0000-4000-8000-000000000005' } as const;
+
+flow('a version that is no longer served can’t be talked away', ORDER, async ({ page }) => {
   const data = {
     latestVersion: '2.0.0',
     minSupportedVersion: '2.0.0',

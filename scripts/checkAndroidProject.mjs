@@ -18,12 +18,14 @@ const EXPO = path.resolve('node_modules/.bin/expo');
 
 const RELEASE = {
   APP_ENV: 'production',
+  APP_VERSION: '1.2.3',
   BUILD_ID: '2026010203',
   API_ROOT: 'https://api.example.com',
   SUPPORT_PHONES: '021 1234 5678',
 };
 /** With any of these in its place, there is no release. */
 const UNUSABLE = {
+  APP_VERSION: ['', '1.2', '1.2.3-beta'],
   BUILD_ID: ['', '1.0.7', '2100000001'],
   API_ROOT: ['', 'http://localhost:8790'],
   SUPPORT_PHONES: [''],
@@ -89,6 +91,12 @@ if (tooMany.length > 0) {
 
 if (!build.includes(`versionCode ${RELEASE.BUILD_ID}\n`)) {
   console.error("The project's versionCode isn't BUILD_ID, so a store would refuse an update.");
+  process.exitCode = 1;
+}
+
+// The configuration is packed by Gradle, perhaps in another shell than the one in which the project was made.
+if (!/missing = \[[^\]]*'APP_ENV'/.test(build)) {
+  console.error("A release goes on without APP_ENV, and would carry the developer's settings.");
   process.exitCode = 1;
 }
 

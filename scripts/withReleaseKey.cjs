@@ -2,7 +2,10 @@ const { withAppBuildGradle } = require('expo/config-plugins');
 
 const DEBUG_KEY_IN_RELEASE = /(\brelease \{\n)(?:\s*\/\/.*\n)*\s*signingConfig signingConfigs\.debug\n/;
 
-/** Gradle reads the environment itself, so that no password is ever written into the project. */
+/**
+ * Gradle reads the environment itself, so that no password is ever written into the project. So does the app's configuration,
+ * which is packed along: without `APP_ENV` it would take the developer's settings.
+ */
 const RELEASE_KEY = `
 android.buildTypes.release.signingConfig = android.signingConfigs.create('release') {
     storeFile = System.getenv('RELEASE_KEYSTORE') ? file(System.getenv('RELEASE_KEYSTORE')) : null
@@ -13,9 +16,9 @@ android.buildTypes.release.signingConfig = android.signingConfigs.create('releas
 
 gradle.taskGraph.whenReady { graph ->
     def isRelease = graph.allTasks.any { it.project == project && it.name ==~ /(package|sign)Release(Bundle)?/ }
-    def missing = ['RELEASE_KEYSTORE', 'RELEASE_KEYSTORE_PASSWORD', 'RELEASE_KEY_ALIAS'].findAll { !System.getenv(it) }
+    def missing = ['APP_ENV', 'RELEASE_KEYSTORE', 'RELEASE_KEYSTORE_PASSWORD', 'RELEASE_KEY_ALIAS'].findAll { !System.getenv(it) }
     if (isRelease && missing) {
-        throw new GradleException("A release build needs its key. Set \${missing.join(', ')}: see the README.")
+        throw new GradleException("A release build needs its settings and its key. Set \${missing.join(', ')}: see the README.")
     }
 }
 `;

@@ -28,6 +28,17 @@ phoneFlow(
 );
 
 phoneFlow(
+  'the first digits of a price are corrected without moving the others',
+  { path: `/create-invoice/${sampleId('order', 9_001)}`, as: 'seller' },
+  async ({ hand, phone }) => {
+    await hand.type(/^input-line-price-/, '345678');
+    phone.keyboard.moveCursor(0);
+    await hand.type(/^input-line-price-/, '95');
+    await hand.reads(/^input-line-price-/, '۹۵٬۳۴۵٬۶۷۸');
+  },
+);
+
+phoneFlow(
   'with the keyboard up, one tap picks a buyer in a sheet, and one on empty space closes the keyboard',
   { path: '/create-invoice/new', as: 'seller' },
   async ({ hand, phone }) => {
@@ -38,6 +49,28 @@ phoneFlow(
     await hand.type('input-buyer-search', 'ح');
     await hand.press(/^buyer-option-/);
     await hand.reads('new-sale-buyer-summary', 'کد تفصیلی');
+  },
+);
+
+phoneFlow(
+  'a link to another transfer leaves the sheet over the first one behind',
+  { path: `/warehouse/transfer/${sampleId('other', 102)}`, as: 'seller' },
+  async ({ hand, phone }) => {
+    await hand.press('btn-transfer-delete');
+    phone.openLink(`/warehouse/transfer/${sampleId('other', 101)}`);
+    await hand.reads('transfer-summary', '۱۰۱');
+  },
+);
+
+phoneFlow(
+  'a basket asks its own seller for goods, whomever the link names',
+  { path: `/basket/${sampleId('order', 20_001)}?kind=goods&storeId=another&storeName=another`, as: 'buyer' },
+  async ({ hand, platform }) => {
+    await hand.press('btn-basket-quick');
+    await hand.type('input-quick-search', 'روغن');
+    await hand.press(/^quick-item-/);
+    const searches = await platform.bodies('POST /api/inv/msbiomsbi');
+    assert.ok(searches.every(({ ownerNetworkId }) => ownerNetworkId !== 'another'));
   },
 );
 

@@ -47,8 +47,6 @@ const API_HOST = 'localhost:8790';
 const EXPORT_FOLDER = path.resolve('dist');
 const FAILURES = path.resolve('.cache', 'failures');
 const STEP_LIMIT_MS = 15_000;
-/** Its backdrop takes no press yet. */
-const RISING_SHEET = '[aria-modal] [aria-label^="بستن "][aria-disabled="true"]';
 /** A development server bundles the page when it is first asked for it. */
 const FIRST_LOAD_LIMIT_MS = 90_000;
 
@@ -70,8 +68,6 @@ export function flow(title: string, options: FlowOptions, run: (tools: FlowTools
       const page = await (await setUpPhone(readyStage, wanted)).newPage();
       pages.push(page);
       page.on('pageerror', error => crashes.push(error));
-      // On a busy machine a rising sheet can seem to stand still, and then move away in the middle of a press.
-      await page.addLocatorHandler(page.locator(RISING_SHEET).first(), async () => {});
       await page.goto(readyStage.address + (wanted.path ?? '/'), { timeout: FIRST_LOAD_LIMIT_MS });
       return page;
     }

@@ -7,8 +7,6 @@ import { hostNameOf } from './server/address';
 /** The development deployment: the local platform that `npm start` brings up. */
 export const DEV_API_ROOT = 'http://localhost:8790';
 
-const NON_PRODUCTION_API_HOSTS = ['localhost', 'api.demo.korvanta.test', 'api.test.korvanta.test'];
-const DEMO_MOBILE = '09120000000';
 const LOCAL_HOSTS = ['localhost', '127.0.0.1', '[::1]'];
 
 const SERVICE_KEYS = [
@@ -79,17 +77,25 @@ export const appConfig = Object.freeze({
   services: buildServiceUrls(apiRoot),
 });
 
+const TEST_HOSTS = (build.testHosts ?? 'localhost, api.demo.korvanta.test, api.test.korvanta.test')
+  .split(',')
+  .map(host => host.trim().toLowerCase());
+const DEMO_MOBILE = normalizeMobile(build.demoMobile ?? '09120000000');
+
 export const defaultHeaders = {
   'X-Korva-Channel': 'mobile',
   'X-Korva-Client': `mobile-${appConfig.appEnv}`,
   'X-Korva-App-Version': appConfig.version,
   'X-Korva-Platform': 'android',
   'Accept-Language': 'fa',
+  // React Native would keep the answers on the phone, for the next user too.
+  'Cache-Control': 'no-store',
 };
 
 /** Whether the server at this address may hand out one-time codes for the screen to show. */
 export function showsDevOtp(url: string): boolean {
-  return NON_PRODUCTION_API_HOSTS.includes(hostNameOf(url) ?? '');
+  const name = hostNameOf(url);
+  return TEST_HOSTS.some(host => host === name);
 }
 
 export function hidesDevOtp(mobile: string): boolean {

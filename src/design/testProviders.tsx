@@ -1,12 +1,20 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { DOUBLE_TAP_MS } from './components/sheet/useSheetMotion';
 import { ThemeProvider } from './theme/ThemeProvider';
 
 const phone = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 30, bottom: 20, left: 0, right: 0 },
 };
+
+/** A calm user's press, for tests with fake timers: by then, a sheet that has come takes it. */
+export function press(testID: string) {
+  act(() => jest.advanceTimersByTime(DOUBLE_TAP_MS));
+  fireEvent.press(screen.getByTestId(testID));
+}
 
 /** What every component of the kit finds around itself, as the `wrapper` of a test's render. */
 export function TestProviders({ children }: { children: ReactNode }) {

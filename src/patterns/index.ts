@@ -55,6 +55,7 @@ export { RowList } from './list/RowList';
 export { shownOf } from './list/shownOf';
 
 export { backToMore, MORE_ROUTE } from './moves/backToMore';
+export { recordKey } from './moves/recordKey';
 export { TabStack } from './moves/TabStack';
 export { useMoves } from './moves/useMoves';
 export { useRouteParams } from './moves/useRouteParams';
@@ -84,4 +85,5 @@ export { AmountFigure } from '../design/components/money/AmountFigure';
 export { RevealArea } from '../design/components/money/RevealArea';
 export { CropArea } from '../design/components/picture/CropArea';
 export { SideBySide } from '../design/components/sheet/SideBySide';
+export { SHEET_LEAVES_MS } from '../design/components/sheet/useSheetMotion';
 export { typedFrom } from '../design/theme/textFlow';

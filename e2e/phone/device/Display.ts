@@ -25,7 +25,7 @@ export class Display {
   private boxes = new Map<number, Box>();
   private dispatch: (owner: unknown, event: string, details: Native) => void = () => {};
   /** Hears what a component bids a view of its own. */
-  onCommand: (view: View, command: string) => void = () => {};
+  onCommand: (view: View, command: string, details: unknown[]) => void = () => {};
 
   constructor(private readonly checkView: (name: string) => void) {}
 
@@ -52,7 +52,8 @@ export class Display {
       createChildSet: () => [],
       appendChildToSet: (children: View[], child: View) => void children.push(child),
       completeRoot: (_root: number, children: View[]) => this.draw(children),
-      dispatchCommand: (view: View, command: string) => this.onCommand(view, command),
+      dispatchCommand: (view: View, command: string, details: unknown[]) =>
+        this.onCommand(view, command, details),
       registerEventHandler: (dispatch: typeof this.dispatch) => (this.dispatch = dispatch),
       unstable_DefaultEventPriority: 32,
       unstable_DiscreteEventPriority: 2,

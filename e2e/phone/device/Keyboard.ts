@@ -7,15 +7,18 @@ export class Keyboard {
   isOpen = false;
   private field: View | undefined;
   private isTextSelected = false;
+  /** Behind the whole text, unless it was moved. */
+  private cursor = Infinity;
   private changes = 0;
 
   constructor(
     private readonly display: Display,
     private readonly emit: (event: string, details: unknown) => void,
   ) {
-    display.onCommand = (view, command) => {
+    display.onCommand = (view, command, [, , cursor]) => {
       // The app hears of it once it has finished what it is at.
       if (command === 'focus') setTimeout(() => this.enter(view));
+      if (command === 'setTextAndSelection' && Number(cursor) >= 0) this.putCursor(Number(cursor));
       if (command === 'blur' && view.tag === this.field?.tag) setTimeout(() => this.leave());
     };
   }
@@ -25,24 +28,41 @@ export class Keyboard {
       if (this.field) this.display.tell(this.field, 'topBlur');
       this.field = field;
       this.isTextSelected = Boolean(field.props.selectTextOnFocus);
+      this.cursor = Infinity;
       this.display.tell(field, 'topFocus');
     }
     this.show(true);
+  }
+
+  /** As by a finger between two letters. */
+  moveCursor(cursor: number): void {
+    this.isTextSelected = false;
+    this.putCursor(cursor);
   }
 
   /** Takes the field as it is drawn by now. */
   press(key: string, { props }: View): void {
     // Android selects again when a focused field is laid out anew. That can happen before any key.
     const isReplaced = this.isTextSelected || props.selectTextOnFocus;
-    const text = (isReplaced ? '' : String(props.text ?? '')) + key;
+    const old = isReplaced ? '' : String(props.text ?? '');
+    const text = old.slice(0, this.cursor) + key + old.slice(this.cursor);
+    const cursor = Math.min(this.cursor, old.length) + key.length;
+    const selection = { start: cursor, end: cursor };
     this.isTextSelected = false;
     this.changes += 1;
-    if (this.field) this.display.tell(this.field, 'topChange', { text, eventCount: this.changes });
+    if (this.field) this.display.tell(this.field, 'topChange', { text, selection, eventCount: this.changes });
+    this.putCursor(cursor);
   }
 
   /** The field keeps the focus. */
   close(): void {
     this.show(false);
+  }
+
+  private putCursor(cursor: number): void {
+    this.cursor = cursor;
+    const selection = { start: cursor, end: cursor };
+    if (this.field) this.display.tell(this.field, 'topSelectionChange', { selection });
   }
 
   private leave(): void {

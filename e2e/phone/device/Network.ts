@@ -57,7 +57,7 @@ export class Network {
   private async answer(id: number, request: Request, isText: boolean, inPieces: boolean, timeoutMs: number) {
     const abort = new AbortController();
     this.aborts.set(id, abort);
-    const deadline = timeoutMs ? setTimeout(() => abort.abort('timeout'), timeoutMs) : undefined;
+    const deadline = timeoutMs ? setTimeout(() => abort.abort(), timeoutMs) : undefined;
     try {
       const response = await this.send(request, abort.signal);
       const headers = Object.fromEntries(response.headers);
@@ -71,7 +71,8 @@ export class Network {
       }
       this.tell('didCompleteNetworkResponse', [id, null, false]);
     } catch (failure) {
-      this.tell('didCompleteNetworkResponse', [id, String(failure), abort.signal.reason === 'timeout']);
+      // Also when the time has run out: Android flags a time-out of the socket, not one of the call.
+      this.tell('didCompleteNetworkResponse', [id, String(failure), false]);
     } finally {
       clearTimeout(deadline);
     }

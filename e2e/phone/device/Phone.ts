@@ -53,11 +53,13 @@ export class Phone {
   private readonly timers = new Timers();
   private readonly global: Native;
   private readonly callable: Record<string, () => Callable> = {};
+  private readonly scheme: string;
   /** The router's record of what is open; nothing on the native side knows. */
   private router: Router | undefined;
 
   constructor(settings: PhoneSettings) {
     const { installed, platformPort, onFailure } = settings;
+    this.scheme = JSON.parse(settings.manifest).scheme;
     const names = new Set(installed.names);
     this.display = new Display(view => {
       const expoModule = /^ViewManagerAdapter_([^_]+)/.exec(view)?.[1];
@@ -70,7 +72,7 @@ export class Phone {
     this.network = new Network(platformPort, (event, details) => this.emit(event, details));
 
     const modules = nativeModules({
-      ...settings,
+      link: this.linkTo(settings.address),
       preferences: mapOf(settings.preferences),
       display: this.display,
       network: this.network,
@@ -113,6 +115,11 @@ export class Phone {
     this.timers.stop();
   }
 
+  /** Another app hands over a link. */
+  openLink(address: string): void {
+    this.emit('url', { url: this.linkTo(address) });
+  }
+
   /** As the router names it. */
   openRoute(): string {
     return this.router?.getRouteInfo?.().segments.join('/') ?? '';
@@ -124,6 +131,10 @@ export class Phone {
     if (this.keyboard.isOpen) this.keyboard.close();
     else if (sheet) this.display.tell(sheet, 'topRequestClose');
     else this.emit('hardwareBackPress');
+  }
+
+  private linkTo(address: string): string {
+    return `${this.scheme}://${address}`;
   }
 
   private emit(event: string, details?: unknown): void {

@@ -1,4 +1,4 @@
-import { Keyboard, TextInput } from 'react-native';
+import { AppState, Keyboard, TextInput } from 'react-native';
 
 /** A keyboard that only passes from one field to the next is there again by then. */
 const RETURN_MS = 100;
@@ -9,11 +9,16 @@ export const closesKeyboard = {
   onResponderRelease: () => Keyboard.dismiss(),
 };
 
-/** Android's back closes the keyboard and would leave its field focused, with what was typed unsent. */
+/**
+ * Android's back closes the keyboard and would leave its field focused, with what was typed unsent. Going to another app
+ * closes it as well, but leaves nothing.
+ */
 export function leaveFieldsWithKeyboard(): () => void {
   const hiding = Keyboard.addListener('keyboardDidHide', () => {
     const field = TextInput.State.currentlyFocusedInput();
-    setTimeout(() => Keyboard.isVisible() || TextInput.State.blurTextInput(field), RETURN_MS);
+    setTimeout(() => {
+      if (!Keyboard.isVisible() && AppState.currentState === 'active') TextInput.State.blurTextInput(field);
+    }, RETURN_MS);
   });
   return () => hiding.remove();
 }

@@ -25,6 +25,19 @@ export function plainNumber(text: string): string {
     .replace(/[٫/]/g, '.');
 }
 
+const GROUPS_OF_THREE = /^[1-9]\d{0,2}(\D\d{3})+$/;
+
+/**
+ * The same for an amount of money, as people and programs write it. Groups of three are thousands there, whatever parts
+ * them: on paper, five million is "5/000/000".
+ */
+export function plainAmount(text: string): string {
+  const typed = toLatinDigits(text)
+    .replace(/ریال|\p{Cf}/gu, '')
+    .trim();
+  return GROUPS_OF_THREE.test(typed) ? digitsOnly(typed) : plainNumber(typed);
+}
+
 /** Sets a code or a number apart from the Persian text around it, or its groups would line up from the right. */
 export function leftToRight(text: string): string {
   return `\u2066${text}\u2069`;

@@ -1,4 +1,4 @@
-import { inOrder, plainNumber, toPersianDigits } from './digits';
+import { digitsOnly, inOrder, plainAmount, toPersianDigits } from './digits';
 import type { Maybe } from '../server/records';
 
 /** Stands wherever an amount, a code or a date is absent. */
@@ -56,10 +56,16 @@ export function formatCode(code: Maybe<string | number>): string {
 
 /** Rewrites the text of an amount field at every change; a decimal mark stays while its decimals are typed. */
 export function formatMoneyInput(text: string): string {
-  const typed = plainNumber(text).replace(/[^0-9.]/g, '');
+  const typed = plainAmount(text).replace(/[^0-9.]/g, '');
   const point = typed.indexOf('.');
   const whole = groupDigits(point < 0 ? typed : typed.slice(0, point));
   return toPersianDigits(point < 0 ? whole : `${whole}٫${typed.slice(point + 1)}`);
+}
+
+/** The whole Rial of a stored amount, in Latin digits: what its field starts with. */
+export function wholeRial(amount: Maybe<number | string>): string {
+  const text = typeof amount === 'number' ? String(Math.trunc(amount)) : plainAmount(amount ?? '');
+  return digitsOnly(text.split('.')[0]);
 }
 
 /** Server texts carry their minus sign at either end; it belongs in front. */

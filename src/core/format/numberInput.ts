@@ -1,7 +1,7 @@
-import { digitsOnly, plainNumber } from './digits';
+import { digitsOnly, plainAmount, plainNumber } from './digits';
 
 /** The most decimals that a price may have. */
-export const PRICE_DECIMALS = 3;
+const PRICE_DECIMALS = 3;
 
 interface NumberReading {
   /** Null when nothing is typed, or nothing that can be read. */
@@ -24,6 +24,16 @@ export function parseNumberInput(text: string, decimals = PRICE_DECIMALS): Numbe
     value: null,
     error: decimals === 0 ? 'عدد اعشاری مجاز نیست.' : `حداکثر ${decimals} رقم اعشار مجاز است.`,
   };
+}
+
+/** Reads a typed amount of money, in whole Rial unless the field takes decimals. */
+export function parseAmount(text: string, decimals = 0): NumberReading {
+  return parseNumberInput(plainAmount(text).replace(/\.0+$/, ''), decimals);
+}
+
+/** Prices may be finer than a Rial. */
+export function parsePrice(text: string): NumberReading {
+  return parseAmount(text, PRICE_DECIMALS);
 }
 
 /** The text with which a form field starts for a stored number. */

@@ -1,6 +1,6 @@
 import axios, { AxiosError } from 'axios';
 
-import { api, setApiHandlers } from './api';
+import { api, freshAccessToken, setApiHandlers } from './api';
 import { ApiError } from './apiError';
 import { sessionGeneration, sessionStore } from '../session/sessionStore';
 import { toTokenSet } from '../session/tokens';
@@ -9,9 +9,9 @@ jest.mock('../device/secureStorage', () => ({
   secureStorage: { get: async () => null, set: async () => {}, remove: async () => {} },
 }));
 
-const signIn = (token: string) => {
+const signIn = (token: string, minutes = 60) => {
   sessionGeneration.begin();
-  sessionStore.set({ status: 'signedIn', tokens: toTokenSet(token, `${token}-refresh`, 60) });
+  sessionStore.set({ status: 'signedIn', tokens: toTokenSet(token, `${token}-refresh`, minutes) });
 };
 
 /** A call whose session has ended is neither answered nor refused, so that whoever waits for it goes no further. */
@@ -41,10 +41,13 @@ async function callWith(answerRefresh: () => { status: number; data?: string }) 
   const calls = [api.sal.get('a'), api.inv.get('b'), api.fin.post('c', {})];
   const outcomes = await Promise.all(calls.map(outcomeOf));
   expect(refreshes).toBe(1);
-  return { outcomes, ended: expired.mock.calls.length, token: sessionStore.get().tokens?.accessToken };
+  const { tokens } = sessionStore.get();
+  // A renewal that brings no new refresh token leaves the old one in place.
+  expect(tokens?.refreshToken).toMatch(/-refresh$/);
+  return { outcomes, ended: expired.mock.calls.length, token: tokens?.accessToken };
 }
 
-const renewal = { status: 200, data: '{"token":"renewed","refreshToken":"r"}' };
+const renewal = { status: 200, data: '{"token":"renewed"}' };
 
 test.each([
   ['is answered', () => renewal, { outcomes: [1, 1, 1], ended: 0, token: 'renewed' }],
@@ -52,6 +55,11 @@ test.each([
     'is refused',
     () => ({ status: 401 }),
     { outcomes: Array(3).fill('unauthorized'), ended: 3, token: 'old' },
+  ],
+  [
+    'a gateway turns away',
+    () => ({ status: 429 }),
+    { outcomes: Array(3).fill('business'), ended: 0, token: 'old' },
   ],
   [
     'gets no answer',
@@ -93,6 +101,24 @@ test.each([
   ],
 ])('calls share one refresh, which %s', async (_title, answerRefresh, expected) => {
   expect(await callWith(answerRefresh)).toEqual(expected);
+});
+
+test('a token that can’t be renewed is used while it lasts', async () => {
+  signIn('old', 5);
+  jest.spyOn(axios, 'request').mockResolvedValue({ status: 503 });
+  expect(await freshAccessToken()).toBe('old');
+});
+
+test('a network failure is a time-out once the time has run out', async () => {
+  const fail = (ms: number) =>
+    jest.spyOn(axios, 'request').mockImplementation(async () => {
+      await new Promise(resolve => setTimeout(resolve, ms));
+      throw new AxiosError('', 'ERR_NETWORK');
+    });
+  fail(0);
+  expect(await outcomeOf(api.sal.get('order', { timeout: 10 }))).toBe('network');
+  fail(12);
+  expect(await outcomeOf(api.sal.get('order', { timeout: 10 }))).toBe('timeout');
 });
 
 test.each([200, 401])('status %i after another user has signed in ends the call there', async status => {

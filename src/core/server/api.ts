@@ -88,11 +88,12 @@ export function refreshAccessToken(): Promise<string | null> {
   return refresher.refresh().catch(() => null);
 }
 
-/** A token that will last the next ten minutes, renewed first if need be. */
+/** A token that will last the next ten minutes, renewed first if need be; while no new one is to be had, the stored one. */
 export async function freshAccessToken(): Promise<string | null> {
   const { tokens } = sessionStore.get();
   if (!tokens) return null;
-  return shouldRefreshSoon(tokens) ? refreshAccessToken() : tokens.accessToken;
+  const renewed = shouldRefreshSoon(tokens) && (await refreshAccessToken());
+  return renewed || tokens.accessToken;
 }
 
 /** Headers and tokens of a session that a browser deployment keeps in cookies. The phone keeps none there. */

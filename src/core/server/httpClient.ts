@@ -1,6 +1,6 @@
 import { type AxiosResponse, isAxiosError, isCancel } from 'axios';
 
-import { ApiError, FALLBACK_MESSAGES, isUncertain } from './apiError';
+import { ApiError, FALLBACK_MESSAGES } from './apiError';
 import { errorFromResponse, readMessage, type ServerMessage, unwrap } from './envelope';
 import { request } from './request';
 import type { RefreshCoordinator } from '../session/tokens';
@@ -38,8 +38,9 @@ interface CallOptions {
   transformResponse?: ResponseTransform[];
 }
 
-/** For a call whose body is a form with files. */
+/** For a call whose body is a form with files. A shop's mobile network takes its time over a picture. */
 export const AS_FORM: CallOptions = {
+  timeout: 60_000,
   headers: { 'Content-Type': 'multipart/form-data' },
   transformRequest: [form => form],
 };
@@ -80,7 +81,7 @@ export function createClient(settings: ClientSettings): ServiceClient {
     if (response.status !== 401 || request.options.skipAuth || !refresher) return settle(response);
 
     const freshToken = await ofSession(refresher.refresh()).catch(failure => {
-      if (saysNothingOfSession(failure)) throw failure;
+      if (!isVerdictOnSession(failure)) throw failure;
       settings.onSessionExpired?.();
       throw errorFromResponse(401, response.data);
     });
@@ -92,6 +93,8 @@ export function createClient(settings: ClientSettings): ServiceClient {
     if (token && !options.skipAuth) headers.Authorization = `Bearer ${token}`;
     const encoded = encodeBody(body, options, headers);
     const transforms = options.transformResponse ?? defaults.transformResponse;
+    const timeout = options.timeout ?? settings.timeoutMs ?? DEFAULT_TIMEOUT_MS;
+    const deadline = Date.now() + timeout;
 
     const response = await request({
       method,
@@ -100,7 +103,7 @@ export function createClient(settings: ClientSettings): ServiceClient {
       data: encoded,
       headers,
       signal: options.signal,
-      timeout: options.timeout ?? settings.timeoutMs ?? DEFAULT_TIMEOUT_MS,
+      timeout,
       withCredentials: settings.withCredentials ?? false,
       responseType: 'text',
       transformRequest: [data => data],
@@ -108,7 +111,7 @@ export function createClient(settings: ClientSettings): ServiceClient {
       transitional: { clarifyTimeoutError: true },
       validateStatus: () => true,
     }).catch(failure => {
-      throw transportError(failure);
+      throw transportError(failure, Date.now() >= deadline);
     });
     const { status } = response;
     const data = transforms.reduce<unknown>((body, transform) => transform(body), response.data);
@@ -154,11 +157,13 @@ export function stepsOfSession(getGeneration: (() => number) | null = null) {
 }
 
 /**
- * A refresh that met an outage, or that a sign-out or another sign-in overtook, is no verdict on the session: only the
- * waiting call fails.
+ * How the platform refuses a renewal: by status, or in the words of a failed envelope. Whatever else comes of one is no
+ * verdict on the session, and only the waiting call fails: after an outage, a gateway answers every phone with 404 or 429.
  */
-function saysNothingOfSession(failure: unknown): boolean {
-  return isUncertain(failure) || (failure instanceof ApiError && failure.kind === 'canceled');
+const REFUSED_RENEWAL: readonly unknown[] = [200, 400, 401, 403];
+
+function isVerdictOnSession(failure: unknown): boolean {
+  return !(failure instanceof ApiError) || REFUSED_RENEWAL.includes(failure.status);
 }
 
 function isSuccess(status: number): boolean {
@@ -186,9 +191,11 @@ function parseJson(text: unknown): unknown {
   }
 }
 
-function transportError(failure: unknown): unknown {
+/** Android reports a call that ran out of time as any other that failed: only the clock tells. */
+function transportError(failure: unknown, hasRunOut: boolean): unknown {
   if (isCancel(failure)) return canceled();
   if (!isAxiosError(failure)) return failure;
-  const kind = failure.code === 'ETIMEDOUT' || failure.code === 'ECONNABORTED' ? 'timeout' : 'network';
+  const isTimeout = hasRunOut || failure.code === 'ETIMEDOUT' || failure.code === 'ECONNABORTED';
+  const kind = isTimeout ? 'timeout' : 'network';
   return new ApiError(kind, FALLBACK_MESSAGES[kind]);
 }

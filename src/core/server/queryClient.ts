@@ -15,7 +15,8 @@ export function createQueryClient(): QueryClient {
       queries: {
         retry: (failureCount, error) => failureCount < 1 && error instanceof ApiError && error.isRetryable,
         refetchOnReconnect: true,
-        refetchOnWindowFocus: true,
+        // Every hidden tab would ask at once: the screen in front renews itself, by `useRenewOnReturn`.
+        refetchOnWindowFocus: false,
         staleTime: 30_000,
       },
       // Offline, a paused mutation would be sent later, unseen: it fails now instead.

@@ -30,6 +30,7 @@ export function useAccess(): Access {
     enabled: status === 'signedIn',
     staleTime: 600_000,
     retry: 2,
+    refetchOnWindowFocus: true,
     refetchInterval: untilKnown,
   };
   const roles = useQuery({ queryKey: accessKeys.roles, queryFn: fetchRoles, ...settings });

@@ -35,5 +35,6 @@ export function useProfile() {
     enabled: status === 'signedIn',
     staleTime: 300_000,
     retry: false,
+    refetchOnWindowFocus: true,
   });
 }

@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { ApiError } from '@/core/server/apiError';
 import { createQueryClient } from '@/core/server/queryClient';
 import { TestProviders } from '@/design/testProviders';
+import { SHEET_LEAVES_MS } from '@/patterns';
 
 import { AddToBasketSheet } from './AddToBasketSheet';
 import type { BasketRow } from './rules';
@@ -41,11 +42,11 @@ async function openSheet(...drafts: BasketRow[]) {
     </QueryClientProvider>,
     { wrapper: TestProviders },
   );
-  await settle();
+  await settle(SHEET_LEAVES_MS);
   return { onClose };
 }
 
-const settle = () => act(() => new Promise(resolve => setTimeout(resolve, 20)));
+const settle = (ms = 20) => act(() => new Promise(resolve => setTimeout(resolve, ms)));
 const shownQty = () => screen.getByTestId('add-to-basket-qty-input').props.value;
 
 async function press(testID: string) {

@@ -1,19 +1,30 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import { formatMoneyInput } from '@/core/format/money';
 import { type MessageProbe, unlessServerSpoke } from '@/core/server/messageProbe';
 import { useShopId } from '@/core/session/useShopId';
-import { type ChangeHandlers, useChange } from '@/patterns';
+import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
 
 import { ACTION_LABELS, type ChequeAction, type ChequeOperationBody } from './actions';
-import type { ChequeEditBody } from './editForm';
+import {
+  buildChequeEditBody,
+  type ChequeEditBody,
+  type ChequeEditForm,
+  chequeEditFormOf,
+  editedFieldsOf,
+} from './editForm';
 import { checksKeys } from './queries';
 import type { ReminderRunResult } from './reminders/rules';
-import type { ChequeRow } from './rules';
-import { changeChequeState, editCheque, runReminders } from './service';
+import type { ChequeDirection, ChequeRow } from './rules';
+import { changeChequeState, editCheque, fetchCheque, runReminders } from './service';
 
 export interface ChequeStep {
   cheque: ChequeRow;
   action: ChequeAction;
+}
+
+interface ChequeEdit extends MessageProbe {
+  body: ChequeEditBody;
 }
 
 export function useChangeChequeState(
@@ -33,12 +44,25 @@ export function useChangeChequeState(
   );
 }
 
-export function useEditCheque(chequeId: string, handlers: ChangeHandlers<ChequeEditBody, MessageProbe>) {
-  return useChange(
+/** Takes the fields that the user has touched. */
+export function useEditCheque(
+  shown: ChequeRow,
+  direction: ChequeDirection,
+  handlers: ChangeHandlers<Partial<ChequeEditForm>, ChequeEdit>,
+) {
+  const { chequeId } = shown;
+  return useChange<Partial<ChequeEditForm>, ChequeEdit>(
     {
       key: ['checks', 'edit', chequeId],
       title: 'ثبت تغییرات چک',
-      send: editCheque,
+      async send(edits) {
+        // The whole cheque goes out, so it has to hold what a colleague has corrected meanwhile.
+        const latest = (await beforeSending(fetchCheque(shown, direction))) ?? shown;
+        const form = { ...chequeEditFormOf(latest, formatMoneyInput), ...edits };
+        const body = buildChequeEditBody(form, latest);
+        return { ...(await editCheque(body)), body };
+      },
+      corrects: (_, { body }) => ({ of: { chequeId }, to: editedFieldsOf(body) }),
       stale: [checksKeys.cheques(useShopId())],
       doneText: unlessServerSpoke('تغییرات چک ثبت شد.'),
     },

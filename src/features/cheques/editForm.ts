@@ -1,6 +1,6 @@
 import { parseServerDate, toServerDate, toServerDayStart } from '@/core/format/dates';
 import { toLatinDigits } from '@/core/format/digits';
-import { parseNumberInput } from '@/core/format/numberInput';
+import { parseAmount } from '@/core/format/numberInput';
 import { textOf } from '@/core/server/records';
 
 import { chequeAmountOf, type ChequeRow } from './rules';
@@ -25,10 +25,6 @@ export interface ChequeEditBody {
 
 export type ChequeEditErrors = Partial<Record<keyof ChequeEditForm, string>>;
 
-function amountValueOf(text: string): number | null {
-  return parseNumberInput(text, Infinity).value;
-}
-
 function isSameDay(one: Date | null, other: Date | null): boolean {
   return (one && toServerDate(one)) === (other && toServerDate(other));
 }
@@ -44,10 +40,11 @@ export function chequeEditFormOf(cheque: ChequeRow, formatInput: (text: string) 
 }
 
 export function chequeEditErrors(form: ChequeEditForm): ChequeEditErrors {
+  const amount = parseAmount(form.amount);
   return {
     ...(!form.chequeSerial.trim() && { chequeSerial: 'شماره الزامی است.' }),
     ...(!form.chequeSeries.trim() && { chequeSeries: 'سری الزامی است.' }),
-    ...(amountValueOf(form.amount) === null && { amount: 'مبلغ الزامی است.' }),
+    ...(amount.value === null && { amount: amount.error ?? 'مبلغ الزامی است.' }),
     ...(!form.chequeDate && { chequeDate: 'تاریخ الزامی است.' }),
   };
 }
@@ -56,7 +53,7 @@ export function chequeEditDirty(form: ChequeEditForm, initial: ChequeEditForm): 
   return (
     form.chequeSerial !== initial.chequeSerial ||
     form.chequeSeries !== initial.chequeSeries ||
-    amountValueOf(form.amount) !== amountValueOf(initial.amount) ||
+    parseAmount(form.amount).value !== parseAmount(initial.amount).value ||
     !isSameDay(form.chequeDate, initial.chequeDate) ||
     form.chequeDescription !== initial.chequeDescription
   );
@@ -70,7 +67,7 @@ export function buildChequeEditBody(form: ChequeEditForm, cheque: ChequeRow): Ch
     chequeSeries: toLatinDigits(form.chequeSeries.trim()),
     chequeSayadi: cheque.chequeSayadi ?? '',
     chequeDateTime: dueDateText(form.chequeDate, cheque.chequeDate),
-    amount: amountValueOf(form.amount),
+    amount: parseAmount(form.amount).value,
     chequeDescription: form.chequeDescription || (hadDescription ? '' : null),
   };
 }
@@ -79,4 +76,9 @@ export function buildChequeEditBody(form: ChequeEditForm, cheque: ChequeRow): Ch
 function dueDateText(day: Date | null, listed: ChequeRow['chequeDate']): string {
   if (!day) return '';
   return listed && isSameDay(day, parseServerDate(listed)) ? listed : toServerDayStart(day);
+}
+
+/** What an accepted edit has made of the listed cheque. */
+export function editedFieldsOf({ chequeDateTime, amount, ...sent }: ChequeEditBody): ChequeRow {
+  return { ...sent, chequeDate: chequeDateTime, chequeAmount: amount };
 }

@@ -90,7 +90,7 @@ describe('editing', () => {
       { chequeDateTime: cheque.chequeDate, chequeDescription: null },
     ],
     [{ chequeDate: day }, {}, { chequeDateTime: '2026-04-09T00:00:00' }],
-    [{ chequeSerial: ' ۹۸ ', amount: '۲٬۰۰۰٫۵' }, {}, { chequeSerial: '98', amount: 2000.5 }],
+    [{ chequeSerial: ' ۹۸ ', amount: '۲/۰۰۰/۰۰۰' }, {}, { chequeSerial: '98', amount: 2_000_000 }],
     [{}, { chequeDescription: 'پیشین' }, { chequeDescription: '' }],
   ])('%j of a cheque with %j', (change, listed, sent) => {
     expect(buildChequeEditBody({ ...initial, ...change }, { ...cheque, ...listed })).toMatchObject(sent);

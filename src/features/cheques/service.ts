@@ -2,13 +2,21 @@ import { api } from '@/core/server/api';
 import { arrayOf, listOf } from '@/core/server/lists';
 import { type DomainLookupItem, fetchLookup } from '@/core/server/lookups';
 import { type MessageProbe, messageProbe } from '@/core/server/messageProbe';
+import { textOf } from '@/core/server/records';
 import { type Report, type ReportEnvelope, reportOf } from '@/core/server/reportEnvelope';
 
 import type { ChequeOperationBody } from './actions';
 import type { ChequeEditBody } from './editForm';
 import type { ChequeHistoryRow } from './history';
 import type { ReminderFilters, ReminderHeader, ReminderRow, ReminderRunResult } from './reminders/rules';
-import { CHEQUE_STATE_DOMAIN, type ChequeListBody, type ChequeRow, type OwnerBankAccount } from './rules';
+import {
+  buildChequeListBody,
+  CHEQUE_STATE_DOMAIN,
+  type ChequeDirection,
+  type ChequeListBody,
+  type ChequeRow,
+  type OwnerBankAccount,
+} from './rules';
 
 interface SystemSettingValue {
   systemSettingId?: string;
@@ -18,6 +26,15 @@ interface SystemSettingValue {
 export async function fetchCheques(body: ChequeListBody, signal?: AbortSignal): Promise<ChequeRow[]> {
   const { data } = await api.fin.post('cheque/list', body, { signal });
   return listOf(data);
+}
+
+/** As the server has it now; its Sayadi number can't be edited, so that the search finds it. */
+export async function fetchCheque(
+  { chequeId, chequeSayadi }: ChequeRow,
+  direction: ChequeDirection,
+): Promise<ChequeRow | undefined> {
+  const rows = await fetchCheques(buildChequeListBody(direction, [], [], null, textOf(chequeSayadi)));
+  return rows.find(row => row.chequeId === chequeId);
 }
 
 export function fetchChequeStates(signal: AbortSignal): Promise<DomainLookupItem[]> {

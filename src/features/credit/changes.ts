@@ -1,43 +1,74 @@
 import { agrees } from '@/core/server/records';
 import { useShopId } from '@/core/session/useShopId';
-import { type ChangeHandlers, useChange } from '@/patterns';
+import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
 
-import { type AddCreditBody, buildAddCreditBody, creditFormOf, type UpdateCreditBody } from './form/rules';
+import {
+  buildAddCreditBody,
+  buildUpdateCreditBody,
+  type CreditForm,
+  creditFormOf,
+  emptyCreditForm,
+} from './form/rules';
 import { creditsKeys } from './queries';
 import type { CreditRecord } from './rules';
 import { addCredit, deleteCredit, endCredit, fetchCredits, updateCredit } from './service';
 
 const FAILURE_TEXT = 'انجام نشد؛ دوباره تلاش کنید.';
 
-export function useAddCredit(ownerNetworkId: string, handlers: ChangeHandlers<AddCreditBody>) {
-  return useChange<AddCreditBody, void, string[]>(
+type CreditEdits = Partial<CreditForm>;
+
+/** Takes what the user has touched of a stored credit. Without a record, it takes the whole form and gives a new one. */
+export function useSaveCredit(
+  ownerNetworkId: string,
+  record: CreditRecord | undefined,
+  handlers: ChangeHandlers<CreditEdits, Partial<CreditRecord>>,
+) {
+  return useChange<CreditEdits, Partial<CreditRecord>, string[]>(
     {
-      key: ['credits', 'add', ownerNetworkId],
+      ...(record ? editing(record) : adding(ownerNetworkId)),
+      key: ['credits', 'save', ownerNetworkId, record?.creditId],
       title: 'ثبت اعتبار',
-      send: addCredit,
       stale: [creditsKeys.all(useShopId())],
-      noteBefore: async () => (await fetchCredits(ownerNetworkId)).map(({ creditId }) => creditId),
-      hasArrived: async (lost, before) =>
-        (await fetchCredits(ownerNetworkId)).some(
-          credit =>
-            !before.includes(credit.creditId) &&
-            agrees(buildAddCreditBody(creditFormOf(credit), ownerNetworkId), lost),
-        ),
+      leavesAtOnce: true,
     },
     handlers,
   );
 }
 
-export function useUpdateCredit(creditId: string, handlers: ChangeHandlers<UpdateCreditBody>) {
-  return useChange(
-    {
-      key: ['credits', 'update', creditId],
-      title: 'ثبت اعتبار',
-      send: updateCredit,
-      stale: [creditsKeys.all(useShopId())],
+function adding(ownerNetworkId: string) {
+  const bodyOf = (edits: CreditEdits) =>
+    buildAddCreditBody({ ...emptyCreditForm(''), ...edits }, ownerNetworkId);
+  return {
+    async send(edits: CreditEdits) {
+      const body = bodyOf(edits);
+      await addCredit(body);
+      return body;
     },
-    handlers,
-  );
+    noteBefore: async () => (await fetchCredits(ownerNetworkId)).map(({ creditId }) => creditId),
+    hasArrived: async (lost: CreditEdits, before: string[]) =>
+      (await fetchCredits(ownerNetworkId)).find(
+        credit => !before.includes(credit.creditId) && agrees(bodyOf(creditFormOf(credit)), bodyOf(lost)),
+      ),
+  };
+}
+
+function editing(shown: CreditRecord) {
+  const { creditId, ownerNetworkId } = shown;
+  return {
+    async send(edits: CreditEdits) {
+      // The whole credit goes out, so it has to hold what a colleague has saved meanwhile.
+      const credits = await beforeSending(fetchCredits(ownerNetworkId));
+      const latest = credits.find(credit => credit.creditId === creditId) ?? shown;
+      const body = buildUpdateCreditBody({ ...creditFormOf(latest), ...edits }, latest);
+      await updateCredit(body);
+      return body;
+    },
+    corrects: ({ creditType }: CreditEdits, saved: Partial<CreditRecord>) => ({
+      of: { creditId },
+      // A new type's name comes with the next read.
+      to: { ...saved, ...(creditType && { creditTypeDesc: null }) },
+    }),
+  };
 }
 
 export function useDeleteCredit(record: CreditRecord, handlers: ChangeHandlers<void>) {
@@ -46,7 +77,9 @@ export function useDeleteCredit(record: CreditRecord, handlers: ChangeHandlers<v
       key: ['credits', 'delete', record.creditId],
       title: 'حذف اعتبار',
       send: () => deleteCredit(record.creditId),
+      corrects: () => ({ of: { creditId: record.creditId }, to: null }),
       stale: [creditsKeys.all(useShopId())],
+      leavesAtOnce: true,
       hasArrived: async () =>
         (await fetchCredits(record.ownerNetworkId)).every(({ creditId }) => creditId !== record.creditId),
       failureText: FAILURE_TEXT,
@@ -61,7 +94,9 @@ export function useEndCredit(record: CreditRecord, handlers: ChangeHandlers<void
       key: ['credits', 'end', record.creditId],
       title: 'پایان اعتبار',
       send: () => endCredit(record.creditId),
+      corrects: () => ({ of: { creditId: record.creditId }, to: { isActive: false } }),
       stale: [creditsKeys.all(useShopId())],
+      leavesAtOnce: true,
       failureText: FAILURE_TEXT,
     },
     handlers,

@@ -1,6 +1,6 @@
 import { CONFIRMED_RECEIPT_STATE } from '@/core/server/receiptStates';
 
-import { amountDigits, buildUpdateCreditBody, type CreditForm, creditFormProblem } from './form/rules';
+import { buildUpdateCreditBody, type CreditForm, creditFormProblem } from './form/rules';
 import {
   CREDIT_ROLES,
   creditPermissions,
@@ -52,21 +52,12 @@ it.each([
 });
 
 it.each([
-  ['5000000.00', '5000000'],
-  ['۱۵۰۰٫۵', '1500'],
-  ['۵٬۰۰۰٬۰۰۰٬۰۰۰', '5000000000'],
-  [2500.75, '2500'],
-  [null, ''],
-])('the amount %s is %s Rial', (amount, digits) => {
-  expect(amountDigits(amount)).toBe(digits);
-});
-
-it.each([
   [{}, true, null],
   [{ creditType: null, amount: '' }, true, 'نوع اعتبار را انتخاب کنید.'],
   [{ creditType: GUARANTEE_CHEQUE_CREDIT_TYPE }, true, expect.stringContaining('نسخهٔ وب')],
   [{ creditType: GUARANTEE_CHEQUE_CREDIT_TYPE }, false, null],
-  [{ amount: '۰٫۹', fromDate: '' }, true, 'مقدار اعتبار را وارد کنید.'],
+  [{ amount: '۰', fromDate: '' }, true, 'مقدار اعتبار را وارد کنید.'],
+  [{ amount: '۱٫۵' }, true, 'عدد اعشاری مجاز نیست.'],
   [{ fromDate: '', toDate: '' }, true, 'از تاریخ را انتخاب کنید.'],
   [{ toDate: '' }, true, 'تا تاریخ را انتخاب کنید.'],
   [{ toDate: '2026-03-04' }, true, 'تا تاریخ نباید پیش از از تاریخ باشد.'],

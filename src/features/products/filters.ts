@@ -1,4 +1,4 @@
-import { parseNumberInput } from '@/core/format/numberInput';
+import { parsePrice } from '@/core/format/numberInput';
 import { containing, type GridFilter, type GridFilterModel, gridFilters } from '@/core/server/gridRequest';
 import type { ItemKind } from '@/core/server/itemKinds';
 
@@ -53,8 +53,8 @@ export function activeFilterCount(filters: ProductFilters, kind: ItemKind): numb
 export function priceRangeErrors(
   filters: Pick<ProductFilters, 'minPrice' | 'maxPrice'>,
 ): Partial<Record<'minPrice' | 'maxPrice', string>> {
-  const min = parseNumberInput(filters.minPrice);
-  const max = parseNumberInput(filters.maxPrice);
+  const min = parsePrice(filters.minPrice);
+  const max = parsePrice(filters.maxPrice);
   if (min.error || max.error) {
     return { ...(min.error && { minPrice: min.error }), ...(max.error && { maxPrice: max.error }) };
   }
@@ -68,8 +68,8 @@ function stockFilter(stock: StockFilter): GridFilter | null {
 }
 
 function priceFilter({ minPrice, maxPrice }: ProductFilters): GridFilter | null {
-  const { value: min } = parseNumberInput(minPrice);
-  const { value: max } = parseNumberInput(maxPrice);
+  const { value: min } = parsePrice(minPrice);
+  const { value: max } = parsePrice(maxPrice);
   if (min !== null && max !== null)
     return { filterType: 'number', type: 'inRange', filter: min, filterTo: max };
   if (min !== null) return { filterType: 'number', type: 'greaterThanOrEqual', filter: min };

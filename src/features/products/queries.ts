@@ -8,6 +8,7 @@ import {
 
 import type { ItemKind } from '@/core/server/itemKinds';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
+import { saleKeys } from '@/features/sale/keys';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
 import { nextPageOf, type PriceViewPage, type PriceViewQuery, priceViewRequest } from './priceView';
@@ -103,7 +104,7 @@ export function useUpdatePricing(itemNumber: string, handlers: ChangeHandlers<Pr
       title: 'ثبت قیمت',
       failureText: 'ثبت قیمت انجام نشد.',
       send: (patch: PricingPatch) => updatePricing(patch).then(() => keepPatched(queryClient, shop, patch)),
-      stale: [productsKeys.all],
+      stale: [productsKeys.all, saleKeys.catalog],
       leavesAtOnce: true,
     },
     handlers,

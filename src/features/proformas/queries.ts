@@ -16,6 +16,6 @@ export function useProformaList(isRejected: boolean) {
 
 /** How many proformas wait for the buyer; read from the same entry as the list under review. */
 export function useProformaCount(enabled: boolean): number {
-  const { data } = useQuery({ ...proformaList(false), enabled });
+  const { data } = useQuery({ ...proformaList(false), enabled, refetchOnWindowFocus: true });
   return data?.length ?? 0;
 }

@@ -21,7 +21,6 @@ interface SendOptionsProps {
   mobileError?: string;
   pageSize: ReportPageSize;
   onPageSizeChange: (pageSize: ReportPageSize) => void;
-  disabled?: boolean;
   testID: string;
 }
 
@@ -35,7 +34,6 @@ export function SendOptions({
   mobileError,
   pageSize,
   onPageSizeChange,
-  disabled = false,
   testID,
 }: SendOptionsProps) {
   return (
@@ -54,7 +52,6 @@ export function SendOptions({
           value={toPersianDigits(mobile)}
           onChangeText={text => onMobileChange(typedMobile(text))}
           error={mobileError}
-          editable={!disabled}
           keyboardType="number-pad"
           ltr
         />
@@ -65,7 +62,6 @@ export function SendOptions({
         options={REPORT_PAGE_SIZE_OPTIONS}
         value={pageSize}
         onChange={size => size && onPageSizeChange(size)}
-        disabled={disabled}
       />
     </>
   );

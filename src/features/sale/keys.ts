@@ -36,6 +36,8 @@ export const saleKeys = {
   payment: (orderHeaderId: string) => ['sale', 'payment', orderHeaderId] as const,
   /** Not a read: the scope of the changes to an invoice's payments that are on their way. */
   paymentEdits: (orderHeaderId: string) => ['sale', 'paymentEdits', orderHeaderId] as const,
+  /** Within it, all but the choice of the term. */
+  payments: (orderHeaderId: string) => ['sale', 'paymentEdits', orderHeaderId, 'payments'] as const,
   paymentTerms: (orderHeaderId: string) => ['sale', 'paymentTerms', orderHeaderId] as const,
   credit: (ownerNetworkId: string) => ['sale', 'credit', ownerNetworkId] as const,
   posList: ['sale', 'posList'] as const,

@@ -97,7 +97,7 @@ describe('versions', () => {
 
   test('the news of a version is told once', () => {
     const { releaseNotes } = readAppVersionInfo({
-      releaseNotes: [{ version: '1.1.0', items: ['متن', { kind: 'x' }] }],
+      releaseNotes: [null, { version: '1.1.0', items: ['متن', { kind: 'x' }] }],
     });
     expect(whatsNewFor(undefined, '1.1.0', releaseNotes)).toBeNull();
     expect(whatsNewFor('1.1.0', '1.1.0', releaseNotes)).toBeNull();

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 
-import { type MenuPage, TabStack } from '@/patterns';
+import { type MenuPage, recordKey, TabStack } from '@/patterns';
 
 import { WarehouseGate } from './WarehouseGate';
 
@@ -20,9 +20,14 @@ const PAGES: Partial<Record<string, MenuPage>> = {
   allocate: { path: '/warehouse/allocate', title: 'آدرس‌دهی کالاها' },
 };
 
-function gated({ route, children }: { route: { name: string }; children: ReactElement }) {
+function gated({ route, children }: { route: { name: string; params?: object }; children: ReactElement }) {
   const page = PAGES[route.name.split('/')[0]];
-  return page ? <WarehouseGate page={page}>{children}</WarehouseGate> : children;
+  if (!page) return children;
+  return (
+    <WarehouseGate key={recordKey(route)} page={page}>
+      {children}
+    </WarehouseGate>
+  );
 }
 
 export function WarehouseLayout() {

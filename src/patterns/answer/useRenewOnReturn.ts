@@ -1,3 +1,4 @@
+import { focusManager } from '@tanstack/react-query';
 import { NavigationContext } from 'expo-router/react-navigation';
 import { use, useEffect, useEffectEvent } from 'react';
 
@@ -5,17 +6,30 @@ import type { Read } from '@/core/server/read';
 
 /** Whoever is deeper in a list is working in it; reading it anew would cost a request for every page. */
 const MOST_PAGES = 3;
+/** A phone's timers stand still in the background. Those that tell which answers have grown old come first. */
+const CATCH_UP_MS = 300;
 
-/** Tabs and covered screens stay mounted, so nothing would renew what has grown old there when the user comes back. */
+/**
+ * Renews what has grown old when the user comes back to the screen, or to the app while the screen is in front. Tabs and
+ * covered screens stay mounted: nothing else would do it, or all of them at once.
+ */
 export function useRenewOnReturn(...reads: Read<unknown>[]): void {
   const navigation = use(NavigationContext);
   // Asked while drawing: the cache only reports a change of what a drawing has looked at.
   const outdated = reads.filter(isWorthRenewing);
   const renew = useEffectEvent(() => outdated.forEach(read => void read.refetch({ cancelRefetch: false })));
   useEffect(() => navigation?.addListener('focus', () => renew()), [navigation]);
+  useEffect(() => {
+    const renewInFront = () => {
+      if (navigation?.isFocused() ?? true) renew();
+    };
+    return focusManager.subscribe(isAppInFront => {
+      if (isAppInFront) setTimeout(renewInFront, CATCH_UP_MS);
+    });
+  }, [navigation]);
 }
 
-function isWorthRenewing({ data, isStale }: Read<unknown>): boolean {
+function isWorthRenewing({ data, error, isStale }: Read<unknown>): boolean {
   const { pages = [] } = (data ?? {}) as { pages?: unknown[] };
-  return data !== undefined && isStale && pages.length <= MOST_PAGES;
+  return (data !== undefined || error !== null) && isStale && pages.length <= MOST_PAGES;
 }

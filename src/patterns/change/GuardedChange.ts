@@ -16,7 +16,8 @@ export interface ChangeRecipe<Input, Result = void, Before = undefined> {
   key: QueryKey;
   /** The deed as a noun, «حذف سبد»: from it the user is told how it ended. */
   title: string;
-  send: (input: Input) => Promise<Result>;
+  /** It gets what `noteBefore` gave, unless that has failed. */
+  send: (input: Input, before?: NoInfer<Before>) => Promise<Result>;
   /** The reads that it makes stale. It is done only when the shown ones have been read again. */
   stale?: readonly QueryKey[] | ((input: Input) => readonly QueryKey[]);
   /** What it makes of a record in these reads: that shows at once, whether or not they can be read again. */
@@ -185,7 +186,7 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
 
     const note = await noteOf(recipe, input);
     try {
-      const result = await this.sent(() => recipe.send(input));
+      const result = await this.sent(() => recipe.send(input, note?.before));
       this.doubts.delete(thing);
       return result;
     } catch (error) {

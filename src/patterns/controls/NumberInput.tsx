@@ -1,23 +1,20 @@
-import { useContext } from 'react';
-import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+import { StyleSheet, type TextInputProps } from 'react-native';
 
 import { fonts, useTheme } from '@/design';
-import { FieldsLockContext } from '@/design/components/input/FieldsLock';
+import { SteadyInput } from '@/design/components/input/SteadyInput';
 import { useFocus } from '@/design/components/input/useFocus';
 import { typedFrom } from '@/design/theme/textFlow';
 
 /** A centred number in a field's frame, all selected at a touch so that typing replaces it. */
 export function NumberInput({ style, ...input }: TextInputProps) {
   const { color, component, controlHeight, fontSize } = useTheme();
-  const isLocked = useContext(FieldsLockContext);
   const [, focusProps] = useFocus({ selectTextOnFocus: true, ...input });
   return (
-    <TextInput
+    <SteadyInput
       keyboardType="number-pad"
       selectionColor={color.primary200}
       {...input}
       {...focusProps}
-      editable={!isLocked && input.editable}
       style={[
         styles.input,
         typedFrom('left'),

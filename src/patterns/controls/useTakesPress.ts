@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-const DOUBLE_TAP_MS = 500;
+import { DOUBLE_TAP_MS } from '@/design/components/sheet/useSheetMotion';
 
 /**
  * False for a moment after something has come to show: it may stand where the finger has just been, and the second half

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { AppButton, AppText, BottomSheet, InlineMessage } from '@/design';
 
 import { SheetButtons } from './SheetButtons';
-import { useTakesPress } from '../controls/useTakesPress';
 
 interface ConfirmSheetProps {
   visible: boolean;
@@ -46,8 +45,6 @@ export function ConfirmSheet({
   confirmTestID,
   cancelTestID,
 }: ConfirmSheetProps) {
-  const takesPress = useTakesPress(visible);
-
   return (
     <BottomSheet
       visible={visible}
@@ -61,7 +58,6 @@ export function ConfirmSheet({
             title={confirmLabel}
             variant={isDanger ? 'danger' : 'primary'}
             loading={busy}
-            disabled={!takesPress}
             onPress={onConfirm}
             testID={confirmTestID ?? `${testID}-confirm`}
           />

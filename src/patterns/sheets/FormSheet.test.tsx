@@ -1,6 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { TextField, ToggleSwitch } from '@/design';
+import { DOUBLE_TAP_MS } from '@/design/components/sheet/useSheetMotion';
 import { TestProviders } from '@/design/testProviders';
 
 import { FormSheet } from './FormSheet';
@@ -33,10 +34,13 @@ test('fields take nothing from the press until the sheet has gone, unless the se
     return onChange.mock.calls.length;
   }
 
+  jest.useFakeTimers();
   render(form({ busy: true, visible: true }), { wrapper: TestProviders });
+  act(() => jest.advanceTimersByTime(DOUBLE_TAP_MS));
   expect(changesTaken()).toBe(0);
   screen.rerender(form({ busy: false, visible: true }));
   expect(changesTaken()).toBe(4);
   screen.rerender(form({ busy: false, visible: false }));
   expect(changesTaken()).toBe(0);
+  jest.useRealTimers();
 });

@@ -1,9 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 
-import { SheetOpenContext } from './sheetOpen';
+import { SHEET_LEAVES_MS } from '@/design/components/sheet/useSheetMotion';
 
-/** A little longer than a sheet takes to slide out. */
-const LEAVING_MS = 300;
+import { SheetOpenContext } from './sheetOpen';
 
 interface SheetSlotProps<Sheet> {
   /** The screen's state that names its open sheet; null or false for none. */
@@ -26,7 +25,7 @@ export function SheetSlot<Sheet>({ sheet, children }: SheetSlotProps<Sheet>) {
     if (visible) return undefined;
     const timer = setTimeout(
       () => setShown(last => (last.sheet === null ? last : { ...last, sheet: null })),
-      LEAVING_MS,
+      SHEET_LEAVES_MS,
     );
     return () => clearTimeout(timer);
   }, [visible]);

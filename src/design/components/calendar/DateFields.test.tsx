@@ -1,16 +1,19 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen } from '@testing-library/react-native';
 import { type ReactElement, useState } from 'react';
 
 import { parseJalaliInput } from '@/core/format/dates';
 
 import { DateField } from './DateField';
 import { DateRangeField } from './DateRangeField';
-import { type DateRange, NO_RANGE } from './ranges';
-import { TestProviders } from '../../testProviders';
+import { type DateRange, nextRange, NO_RANGE } from './ranges';
+import { press as pressOne, TestProviders } from '../../testProviders';
 
 const show = (element: ReactElement) => render(element, { wrapper: TestProviders });
 
-const press = (...ids: string[]) => ids.forEach(id => fireEvent.press(screen.getByTestId(id)));
+const press = (...ids: string[]) => ids.forEach(pressOne);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 test('picks 30 Esfand of a leap year by way of the month picker', () => {
   const onChange = jest.fn();
@@ -54,6 +57,12 @@ test.each([
   press('range-confirm');
   expect(screen.getByLabelText(`از تاریخ: ${from}`)).toBeOnTheScreen();
   expect(screen.getByLabelText(to ? `تا تاریخ: ${to}` : 'تا تاریخ')).toBeOnTheScreen();
+});
+
+test('the start day of a stored range, which has a time, ends it as well', () => {
+  const day = new Date(2026, 9, 27);
+  const from = new Date(2026, 9, 27, 12);
+  expect(nextRange({ from, to: null }, day)).toEqual({ from, to: day });
 });
 
 test('says which days are holidays', () => {

@@ -1,4 +1,4 @@
-import { isAfter, isBefore, isSameDay } from 'date-fns-jalali';
+import { isAfter, isBefore, isSameDay, startOfDay } from 'date-fns-jalali';
 
 /** A start without an end is a range that is still being picked. */
 export interface DateRange {
@@ -10,7 +10,7 @@ export const NO_RANGE: DateRange = { from: null, to: null };
 
 /** How a range grows from picks: a day before the start, or any day after a complete range, starts over. */
 export function nextRange({ from, to }: DateRange, day: Date): DateRange {
-  if (!from || to || isBefore(day, from)) return { from: day, to: null };
+  if (!from || to || isBefore(day, startOfDay(from))) return { from: day, to: null };
   return { from, to: day };
 }
 

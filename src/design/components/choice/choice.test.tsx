@@ -3,7 +3,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { ChipGroup } from './ChipGroup';
 import { FilterButton } from './FilterButton';
 import { SortDropdown } from './SortDropdown';
-import { TestProviders } from '../../testProviders';
+import { press, TestProviders } from '../../testProviders';
 
 test('a chip is selected by kind and value', () => {
   const options = [
@@ -30,6 +30,7 @@ test.each([
 });
 
 test('the sort sheet closes on every choice and reports only a new one', () => {
+  jest.useFakeTimers();
   const options = [
     { value: 'new', label: 'تازه‌ترین' },
     { value: 'old', label: 'قدیمی‌ترین' },
@@ -39,10 +40,11 @@ test('the sort sheet closes on every choice and reports only a new one', () => {
     wrapper: TestProviders,
   });
   for (const choice of ['new', 'old']) {
-    fireEvent.press(screen.getByTestId('sort'));
+    press('sort');
     expect(screen.getByTestId('sort')).toBeExpanded();
-    fireEvent.press(screen.getByTestId(`sort-${choice}`));
+    press(`sort-${choice}`);
     expect(screen.getByTestId('sort')).toBeCollapsed();
   }
   expect(onChange.mock.calls).toEqual([['old']]);
+  jest.useRealTimers();
 });

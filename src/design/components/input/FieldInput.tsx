@@ -1,7 +1,7 @@
 import { type Ref, useContext } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import type { TextInput, TextInputProps } from 'react-native';
 
-import { FieldsLockContext } from './FieldsLock';
+import { SteadyInput } from './SteadyInput';
 import { typedFrom } from '../../theme/textFlow';
 import { fonts } from '../../theme/theme';
 import { useTheme } from '../../theme/ThemeProvider';
@@ -13,14 +13,13 @@ export interface FieldInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
 }
 
-/** The platform's text input in the kit's type, filling its frame. */
+/** A text input in the kit's type, filling its frame. */
 export function FieldInput({ ltr = false, autoFocus = false, style, ...rest }: FieldInputProps) {
   const { color, fontSize, space } = useTheme();
   // Android opens no keyboard for a sheet that is still on its way, and an input takes the focus only as it's mounted.
   const takesFocus = useContext(SheetArrivalContext) && autoFocus;
-  const isLocked = useContext(FieldsLockContext);
   return (
-    <TextInput
+    <SteadyInput
       key={String(takesFocus)}
       autoFocus={takesFocus}
       placeholderTextColor={color.textDisabled}
@@ -29,7 +28,6 @@ export function FieldInput({ ltr = false, autoFocus = false, style, ...rest }: F
       selectionColor={color.primary200}
       selectionHandleColor={color.accentDefault}
       {...rest}
-      editable={!isLocked && rest.editable}
       style={[
         style,
         typedFrom(ltr ? 'left' : 'right'),

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { toPersianDigits } from '@/core/format/digits';
 
 import { type ChoiceOption, ChoiceRow } from './ChoiceRow';
-import type { ChoiceMode } from './choices';
+import { type ChoiceMode, optionKey } from './choices';
 import { useOptionSearch } from './useOptionSearch';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
@@ -43,9 +43,9 @@ export function ChoiceList<Value extends string | number>({
       <ListHeading title={title} onClose={onClose} testID={`${testID}-close`} />
       {items.length === 0 && <AppText tone="muted">موردی با این جستجو پیدا نشد.</AppText>}
       <View style={{ gap: space[1] }}>
-        {items.map(option => (
+        {items.map((option, place) => (
           <ChoiceRow
-            key={`${typeof option.value}-${option.value}`}
+            key={optionKey(items, place)}
             option={option}
             mode={mode}
             chosen={selected.includes(option.value)}

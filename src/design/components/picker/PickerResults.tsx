@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 
+import { optionKey } from './choices';
 import { PickerCard, type PickerOption } from './PickerCard';
 import { useOptionSearch } from './useOptionSearch';
 import { AppText } from '../../theme/AppText';
@@ -63,9 +64,9 @@ export function PickerResults<Option extends PickerOption>({
   }
   return (
     <View style={{ gap: space[2] }}>
-      {items.map(option => (
+      {items.map((option, place) => (
         <PickerCard
-          key={`${typeof option.value}-${option.value}`}
+          key={optionKey(items, place)}
           option={option}
           selected={option.value === selectedValue}
           onSelect={onSelect}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 
 import { ChoiceList } from './ChoiceList';
 import type { ChoiceOption } from './ChoiceRow';
@@ -38,6 +38,12 @@ export function SearchableChoiceList<Value extends string | number>({
   const [query, setQuery] = useState('');
   const [open, setOpen] = useState(false);
 
+  function close() {
+    setOpen(false);
+    // On a phone, the search box would keep the focus, and only taking it anew opens the list again.
+    Keyboard.dismiss();
+  }
+
   function choose(value: Value, chosen: boolean) {
     onChange(withChoice(mode, selected, value, chosen));
   }
@@ -71,7 +77,7 @@ export function SearchableChoiceList<Value extends string | number>({
           query={query}
           limit={limit}
           onChoose={choose}
-          onClose={() => setOpen(false)}
+          onClose={close}
           testID={testID}
         />
       )}

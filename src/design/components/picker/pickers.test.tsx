@@ -5,11 +5,13 @@ import { CityPicker } from './CityPicker';
 import { SearchableChoiceList } from './SearchableChoiceList';
 import { SelectField, type SelectFieldProps } from './SelectField';
 import { TreeSelect } from './TreeSelect';
-import { TestProviders } from '../../testProviders';
+import { press, TestProviders } from '../../testProviders';
 
 const wrapper = TestProviders;
-const press = (id: string) => fireEvent.press(screen.getByTestId(id));
 const type = (id: string, text: string) => fireEvent.changeText(screen.getByTestId(id), text);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
 const goods = Array.from({ length: 75 }, (_, index) => ({
   value: index,

@@ -3,6 +3,7 @@ import { DeviceEventEmitter, Dimensions, Modal, StyleSheet, Text, View } from 'r
 
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 import { TestProviders } from '../../testProviders';
+import { AppButton } from '../buttons/AppButton';
 import { TextField } from '../input/TextField';
 
 // Natively driven values don't move in a test.
@@ -46,16 +47,36 @@ test('stays until it has slid out, and comes back from where it stands', () => {
 
   screen.rerender(sheet({ visible: false }));
   pass(300);
+  expect(panelOffset()).toBe(height);
+  pass(300);
   expect(screen.queryByTestId('sheet-filter')).toBeNull();
+});
+
+test('the second half of a double tap presses neither what has come nor what a closed sheet had covered', () => {
+  const onPress = jest.fn();
+  const props = { children: <AppButton title="ثبت" onPress={onPress} testID="save" /> };
+  const press = () => fireEvent.press(screen.getByTestId('save'));
+  render(sheet(props), { wrapper: TestProviders });
+  pass(450);
+  press();
+  expect(onPress).not.toHaveBeenCalled();
+  pass(50);
+  press();
+  expect(onPress).toHaveBeenCalledTimes(1);
+
+  screen.rerender(sheet({ ...props, visible: false }));
+  pass(450);
+  press();
+  expect(onPress).toHaveBeenCalledTimes(1);
+  // Its window, which lies over everything, takes the press.
+  expect(screen.getByTestId('sheet-filter')).toBeOnTheScreen();
 });
 
 test('only asks to be closed: by backdrop, close button and system back', () => {
   const onClose = jest.fn();
   render(sheet({ onClose }), { wrapper: TestProviders });
   const backdrop = screen.getByLabelText('بستن فیلتر', { includeHiddenElements: true });
-  fireEvent.press(backdrop);
-  expect(onClose).not.toHaveBeenCalled(); // the second half of the double tap that opened the sheet
-  pass(300);
+  pass(500);
   fireEvent.press(backdrop);
   fireEvent.press(screen.getByTestId('sheet-filter-close'));
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');

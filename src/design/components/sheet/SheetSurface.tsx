@@ -37,19 +37,18 @@ export function SheetSurface({
   const { color, radius, space } = useTheme();
   const insets = useSafeAreaInsets();
   const window = useWindowDimensions();
-  const { hasRisen, backdropOpacity, panelOffset } = useSheetMotion(visible, onHidden);
+  const { hasRisen, takesPress, backdropOpacity, panelOffset } = useSheetMotion(visible, onHidden);
 
   return (
     <ModalWindow visible transparent aria-label={title} animationType="none" onRequestClose={onClose}>
-      {/* A sheet on its way out takes no more taps, so nothing is confirmed twice. */}
-      <View style={[styles.window, { pointerEvents: visible ? 'auto' : 'none' }]}>
+      {/* By itself, it swallows what must not reach the page below either. */}
+      <View style={[styles.window, { pointerEvents: takesPress ? 'auto' : 'box-only' }]}>
         <Animated.View
           style={[StyleSheet.absoluteFill, { backgroundColor: color.bgBackdrop, opacity: backdropOpacity }]}
         >
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={`بستن ${title}`}
-            disabled={!hasRisen}
             onPress={onClose}
             style={StyleSheet.absoluteFill}
           />

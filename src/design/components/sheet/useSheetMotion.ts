@@ -5,19 +5,28 @@ import { animatesNatively } from '../../nativeDriver';
 
 const DURATION = 260;
 
+/** The second half of a double tap comes sooner. */
+export const DOUBLE_TAP_MS = 500;
+/** By then, the window of a closed sheet has gone. */
+export const SHEET_LEAVES_MS = DOUBLE_TAP_MS + 50;
+
 interface SheetMotion {
-  /** False on the first way up, when the second half of a double tap may still hit what has just appeared. */
   hasRisen: boolean;
+  takesPress: boolean;
   backdropOpacity: Animated.Value;
   panelOffset: Animated.Value;
 }
 
-/** Moves toward `visible` from wherever the sheet stands; `onHidden` hears when it has slid out completely. */
+/**
+ * Moves toward `visible` from wherever the sheet stands. What has just come under the finger takes no press: neither the
+ * sheet at first nor, until `onHidden` is told, what a closed one had covered.
+ */
 export function useSheetMotion(visible: boolean, onHidden: () => void): SheetMotion {
   const { height } = useWindowDimensions();
   const [backdropOpacity] = useState(() => new Animated.Value(0));
   const [panelOffset] = useState(() => new Animated.Value(height));
   const [hasRisen, setHasRisen] = useState(false);
+  const [isSettled, setIsSettled] = useState(false);
   const reportHidden = useEffectEvent(onHidden);
 
   useEffect(() => {
@@ -27,13 +36,14 @@ export function useSheetMotion(visible: boolean, onHidden: () => void): SheetMot
       move(backdropOpacity, visible ? 1 : 0),
       move(panelOffset, visible ? 0 : height),
     ]);
-    motion.start(({ finished }) => {
-      if (!finished) return;
-      if (visible) setHasRisen(true);
-      else reportHidden();
-    });
+    motion.start(({ finished }) => finished && visible && setHasRisen(true));
     return () => motion.stop();
   }, [visible, height, backdropOpacity, panelOffset]);
 
-  return { hasRisen, backdropOpacity, panelOffset };
+  useEffect(() => {
+    const timer = setTimeout(() => (visible ? setIsSettled(true) : reportHidden()), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, [visible]);
+
+  return { hasRisen, takesPress: visible && isSettled, backdropOpacity, panelOffset };
 }

@@ -24,6 +24,8 @@ export function ScannerCamera({ onCodeInView }: ScannerCameraProps) {
     <CameraView
       ref={camera}
       facing="back"
+      // A still comes as the camera takes it, unprocessed: at full size it would be several MB.
+      pictureSize="1600x1200"
       barcodeScannerSettings={WATCHED}
       onCameraReady={() => {
         isReady.current = true;

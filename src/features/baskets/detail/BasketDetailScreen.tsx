@@ -41,7 +41,7 @@ export function BasketDetailScreen() {
 }
 
 function Basket({ onLeave }: { onLeave: () => void }) {
-  const { id, storeId, storeName, ...params } = useRouteParams('id', 'kind', 'title', 'storeId', 'storeName');
+  const { id, ...params } = useRouteParams('id', 'kind', 'title', 'storeId', 'storeName');
   const kind = kindOf(params.kind);
   const settleQtys = useSettleValues(basketKeys.edits(useShopId(), id));
   const [query, setQuery] = useState(EMPTY_LINE_QUERY);
@@ -52,6 +52,9 @@ function Basket({ onLeave }: { onLeave: () => void }) {
   const lines = useBasketLines(id, query);
   const basket = useBaskets(kind, 'draft').data?.find(({ orderHeaderId }) => orderHeaderId === id);
   const title = (basket ? basket.title : params.title) ?? '';
+  // An address may name another seller than the basket's own.
+  const storeId = basket?.storeId || params.storeId;
+  const storeName = basket?.storeName || params.storeName;
   const pages = lines.data?.pages ?? [];
   const header = pages[0]?.header ?? {};
   const rowCount = header.itemCount ?? pages.flatMap(page => page.lines).length;

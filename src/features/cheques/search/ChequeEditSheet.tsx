@@ -7,32 +7,33 @@ import { FormSheet } from '@/patterns';
 
 import { useEditCheque } from '../changes';
 import {
-  buildChequeEditBody,
   chequeEditDirty,
   type ChequeEditErrors,
   chequeEditErrors,
   type ChequeEditForm,
   chequeEditFormOf,
 } from '../editForm';
-import type { ChequeRow } from '../rules';
+import type { ChequeDirection, ChequeRow } from '../rules';
 
 interface ChequeEditSheetProps {
   visible: boolean;
   cheque: ChequeRow;
+  direction: ChequeDirection;
   onClose: () => void;
 }
 
-export function ChequeEditSheet({ visible, cheque, onClose }: ChequeEditSheetProps) {
+export function ChequeEditSheet({ visible, cheque, direction, onClose }: ChequeEditSheetProps) {
   const initial = chequeEditFormOf(cheque, formatMoneyInput);
-  const [form, setForm] = useState(initial);
+  const [edits, setEdits] = useState<Partial<ChequeEditForm>>({});
   const [errors, setErrors] = useState<ChequeEditErrors>({});
   const [isUnchanged, setIsUnchanged] = useState(false);
   // A try whose answer got lost may have changed the cheque; going back to the old values is then a change too.
   const [wasSent, setWasSent] = useState(false);
-  const edit = useEditCheque(cheque.chequeId, { onDone: onClose });
+  const edit = useEditCheque(cheque, direction, { onDone: onClose });
+  const form = { ...initial, ...edits };
 
   function set<Field extends keyof ChequeEditForm>(field: Field, value: ChequeEditForm[Field]) {
-    setForm(last => ({ ...last, [field]: value }));
+    setEdits(last => ({ ...last, [field]: value }));
     setErrors(last => ({ ...last, [field]: undefined }));
   }
 
@@ -45,7 +46,7 @@ export function ChequeEditSheet({ visible, cheque, onClose }: ChequeEditSheetPro
     edit.forgetFailure();
     if (!isComplete || !isChanged) return;
     setWasSent(true);
-    void edit.run(buildChequeEditBody(form, cheque));
+    void edit.run(edits);
   }
 
   return (

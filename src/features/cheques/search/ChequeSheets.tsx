@@ -24,7 +24,7 @@ export function ChequeSheets({ rows, open, onChange }: ChequeSheetsProps) {
     <SheetSlot sheet={open}>
       {({ cheque, direction, choice }, visible) => {
         const sheet = { cheque, visible, onClose: () => onChange(null) };
-        if (choice === 'edit') return <ChequeEditSheet {...sheet} />;
+        if (choice === 'edit') return <ChequeEditSheet {...sheet} direction={direction} />;
         if (choice === 'history') return <ChequeHistorySheet {...sheet} />;
         if (choice !== 'detail') return <ChequeActionSheet {...sheet} action={choice} />;
         // The details follow the list, which may have been read again since; the other sheets keep what they began with.

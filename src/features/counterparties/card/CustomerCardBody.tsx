@@ -17,6 +17,7 @@ import { CustomerCardFinancialCard } from './sections/CustomerCardFinancialCard'
 import { CustomerCardHeaderCard } from './sections/CustomerCardHeaderCard';
 import { CustomerCardPerformanceCard } from './sections/CustomerCardPerformanceCard';
 import { useCustomerCard } from './useCustomerCard';
+import { usePeriodDates } from './usePeriodDates';
 
 interface CustomerCardBodyProps {
   detailId: string;
@@ -29,7 +30,7 @@ export function CustomerCardBody({ detailId, listedName }: CustomerCardBodyProps
   const [role, setRole] = useState<number>(ROLE.customer);
   const { card, summary, details, hasSummaryFailed, hasDetailsFailed, areDetailsPending } = useCustomerCard(
     detailId,
-    rangeOfDates(period.dates),
+    rangeOfDates(usePeriodDates(period)),
     role,
   );
   const pull = usePullToRefresh(summary, details);

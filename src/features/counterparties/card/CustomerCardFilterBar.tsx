@@ -5,6 +5,7 @@ import { FilterRow } from '@/patterns';
 
 import { CustomerCardRangeSheet } from './CustomerCardRangeSheet';
 import type { CardPeriod } from './period';
+import { usePeriodDates } from './usePeriodDates';
 
 interface CustomerCardFilterBarProps {
   period: CardPeriod;
@@ -22,11 +23,12 @@ export function CustomerCardFilterBar({
   onRoleChange,
 }: CustomerCardFilterBarProps) {
   const [isChoosing, setIsChoosing] = useState(false);
+  const { fromDate, toDate } = usePeriodDates(period);
   return (
     <>
       <FilterRow
         testID="btn-customer-card-filters"
-        count={period.dates.fromDate || period.dates.toDate ? 1 : 0}
+        count={fromDate || toDate ? 1 : 0}
         onPress={() => setIsChoosing(true)}
       >
         <ChipGroup

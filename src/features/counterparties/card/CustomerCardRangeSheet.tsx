@@ -1,7 +1,8 @@
 import { ChipGroup, DateRangeField, FormSection } from '@/design';
 import { FilterSheet, useFilterDraft } from '@/patterns';
 
-import { type CardPeriod, datesOf, FISCAL_PERIOD, RANGE_OPTIONS, rangeProblemOf } from './period';
+import { type CardPeriod, FISCAL_PERIOD, RANGE_OPTIONS, rangeProblemOf } from './period';
+import { usePeriodDates } from './usePeriodDates';
 
 const TITLE = 'بازهٔ گردش حساب';
 
@@ -14,7 +15,8 @@ interface CustomerCardRangeSheetProps {
 
 export function CustomerCardRangeSheet({ visible, period, onApply, onClose }: CustomerCardRangeSheetProps) {
   const draft = useFilterDraft(visible, period);
-  const { preset, dates } = draft.filters;
+  const { preset } = draft.filters;
+  const dates = usePeriodDates(draft.filters);
   return (
     <FilterSheet
       testID="sheet-customer-card-range"
@@ -34,7 +36,7 @@ export function CustomerCardRangeSheet({ visible, period, onApply, onClose }: Cu
           accessibilityLabel={TITLE}
           options={RANGE_OPTIONS}
           value={preset === 'custom' ? null : preset}
-          onChange={chosen => draft.edit({ preset: chosen, dates: datesOf(chosen) })}
+          onChange={chosen => draft.edit({ preset: chosen })}
         />
         <DateRangeField
           testID="input-customer-card-range"

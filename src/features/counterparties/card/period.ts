@@ -11,7 +11,7 @@ export const RANGE_OPTIONS = [
 
 type ChipPreset = (typeof RANGE_OPTIONS)[number]['value'];
 
-interface CardDates {
+export interface CardDates {
   fromDate: Date | null;
   toDate: Date | null;
 }
@@ -19,6 +19,7 @@ interface CardDates {
 /** The ledger's period as the user chose it. */
 export interface CardPeriod {
   preset: ChipPreset | 'custom';
+  /** Only a "custom" period goes by them. */
   dates: CardDates;
 }
 
@@ -28,11 +29,14 @@ export interface CardRange {
   toDate: string | null;
 }
 
-export const FISCAL_PERIOD: CardPeriod = { preset: 'fiscal', dates: datesOf('fiscal') };
+const NO_DATES: CardDates = { fromDate: null, toDate: null };
 
-export function datesOf(preset: ChipPreset, now = new Date()): CardDates {
-  if (preset === 'fiscal') return { fromDate: null, toDate: null };
-  const { fromDate, toDate } = periodOf(preset, now);
+export const FISCAL_PERIOD: CardPeriod = { preset: 'fiscal', dates: NO_DATES };
+
+export function datesOf({ preset, dates }: CardPeriod, today: Date): CardDates {
+  if (preset === 'custom') return dates;
+  if (preset === 'fiscal') return NO_DATES;
+  const { fromDate, toDate } = periodOf(preset, today);
   return { fromDate: dayOf(fromDate), toDate: dayOf(toDate) };
 }
 

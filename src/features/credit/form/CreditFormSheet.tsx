@@ -6,15 +6,8 @@ import { CheckRow, DateField, InlineMessage, TextField } from '@/design';
 import { FormSheet } from '@/patterns';
 
 import { CreditTypeChips } from './CreditTypeChips';
-import {
-  buildAddCreditBody,
-  buildUpdateCreditBody,
-  type CreditForm,
-  creditFormOf,
-  creditFormProblem,
-  emptyCreditForm,
-} from './rules';
-import { useAddCredit, useUpdateCredit } from '../changes';
+import { type CreditForm, creditFormOf, creditFormProblem, emptyCreditForm } from './rules';
+import { useSaveCredit } from '../changes';
 import { type CreditRecord, type CustomerCredit, customerName } from '../rules';
 
 interface CreditFormSheetProps {
@@ -26,23 +19,19 @@ interface CreditFormSheetProps {
 }
 
 export function CreditFormSheet({ visible, customer, record, onClose }: CreditFormSheetProps) {
-  const [form, setForm] = useState(() =>
-    record ? creditFormOf(record) : emptyCreditForm(toServerDate(new Date())),
-  );
+  const [edits, setEdits] = useState<Partial<CreditForm>>({});
   const [problem, setProblem] = useState<string | null>(null);
-  const add = useAddCredit(customer.ownerNetworkId, { onDone: onClose });
-  const update = useUpdateCredit(record?.creditId ?? '', { onDone: onClose });
+  const saving = useSaveCredit(customer.ownerNetworkId, record, { onDone: onClose });
 
-  const { isBusy, message } = record ? update : add;
+  const initial = record ? creditFormOf(record) : emptyCreditForm(toServerDate(new Date()));
+  const form = { ...initial, ...edits };
   const hasReceipt = !!record?.receiptId;
-  const edit = (change: Partial<CreditForm>) => setForm(last => ({ ...last, ...change }));
+  const edit = (change: Partial<CreditForm>) => setEdits(last => ({ ...last, ...change }));
 
   function save() {
     const found = creditFormProblem(form, { adding: !record });
     setProblem(found);
-    if (found) return;
-    if (record) void update.run(buildUpdateCreditBody(form, record));
-    else void add.run(buildAddCreditBody(form, customer.ownerNetworkId));
+    if (!found) void saving.run(record ? edits : form);
   }
 
   return (
@@ -50,8 +39,8 @@ export function CreditFormSheet({ visible, customer, record, onClose }: CreditFo
       visible={visible}
       title={`${record ? 'ویرایش اعتبار' : 'افزودن اعتبار'} — ${customerName(customer)}`}
       saveLabel={record ? 'ذخیره' : 'افزودن اعتبار'}
-      busy={isBusy}
-      message={problem ?? message}
+      busy={saving.isBusy}
+      message={problem ?? saving.message}
       onSave={save}
       onClose={onClose}
       testID="sheet-credit-form"

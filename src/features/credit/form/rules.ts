@@ -1,4 +1,5 @@
-import { toLatinDigits } from '@/core/format/digits';
+import { wholeRial } from '@/core/format/money';
+import { parseAmount } from '@/core/format/numberInput';
 import { textOf } from '@/core/server/records';
 
 import { type CreditRecord, GUARANTEE_CHEQUE_CREDIT_TYPE } from '../rules';
@@ -22,12 +23,6 @@ export interface UpdateCreditBody extends AddCreditBody {
   creditId: string;
 }
 
-/** The whole Rial of an amount. Its fraction goes before its separators do, or "5000000.00" would grow a hundredfold. */
-export function amountDigits(amount: string | number | null | undefined): string {
-  const [whole] = toLatinDigits(textOf(amount)).split(/[.٫/]/);
-  return whole.replace(/\D/g, '');
-}
-
 export function emptyCreditForm(fromDate: string): CreditForm {
   return { creditType: null, amount: '', fromDate, toDate: '', creditDesc: '', isActive: true };
 }
@@ -35,7 +30,7 @@ export function emptyCreditForm(fromDate: string): CreditForm {
 export function creditFormOf(record: CreditRecord): CreditForm {
   return {
     creditType: record.creditType ?? null,
-    amount: amountDigits(record.amount),
+    amount: wholeRial(record.amount),
     fromDate: textOf(record.fromDate).slice(0, 10),
     toDate: textOf(record.toDate).slice(0, 10),
     creditDesc: textOf(record.creditDesc),
@@ -48,7 +43,8 @@ export function creditFormProblem(form: CreditForm, { adding }: { adding: boolea
   if (adding && form.creditType === GUARANTEE_CHEQUE_CREDIT_TYPE) {
     return 'اعتبار «چک تضمین» به اطلاعات چک نیاز دارد و فعلاً فقط از نسخهٔ وب ثبت می‌شود.';
   }
-  if (Number(amountDigits(form.amount)) === 0) return 'مقدار اعتبار را وارد کنید.';
+  const { value: amount, error } = parseAmount(form.amount);
+  if (!amount) return error ?? 'مقدار اعتبار را وارد کنید.';
   if (!form.fromDate) return 'از تاریخ را انتخاب کنید.';
   if (!form.toDate) return 'تا تاریخ را انتخاب کنید.';
   return form.toDate < form.fromDate ? 'تا تاریخ نباید پیش از از تاریخ باشد.' : null;
@@ -58,7 +54,7 @@ export function buildAddCreditBody(form: CreditForm, ownerNetworkId: string): Ad
   return {
     ownerNetworkId,
     creditType: form.creditType ?? '',
-    amount: amountDigits(form.amount),
+    amount: wholeRial(form.amount),
     fromDate: form.fromDate,
     toDate: form.toDate,
     creditDesc: form.creditDesc.trim(),

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useCities, useProvinces, useShopGrades } from '@/core/server/places';
+import { textOf } from '@/core/server/records';
 import { AppText, CheckRow, ChipGroup, TextField, useTheme } from '@/design';
 import { FormSheet } from '@/patterns';
 
-import { buildAddBuyerBody, buildUpdateBuyerBody, chosenNamesOf } from './bodies';
 import { BuyerTextFields } from './BuyerTextFields';
-import { useAddBuyer, useUpdateBuyer } from './changes';
+import { useSaveBuyer } from './changes';
 import {
   type Buyer,
   BUYER_TAB_TYPE,
@@ -32,24 +32,20 @@ interface BuyerFormSheetProps {
 
 export function BuyerFormSheet({ visible, tab, row, onClose }: BuyerFormSheetProps) {
   const { space } = useTheme();
-  const [form, setForm] = useState(() => (row ? buyerFormOf(row) : emptyBuyerForm()));
+  const [edits, setEdits] = useState<Partial<BuyerForm>>({});
   const [problem, setProblem] = useState<string | null>(null);
+  const form = { ...(row ? buyerFormOf(row) : emptyBuyerForm()), ...edits };
   const provinces = useProvinces(LISTS_FRESH_MS);
   const cities = useCities(form.provinceId, LISTS_FRESH_MS);
   const grades = useShopGrades(LISTS_FRESH_MS).data;
-  const add = useAddBuyer(tab, { onDone: onClose });
-  const update = useUpdateBuyer(row, { onDone: onClose });
+  const saving = useSaveBuyer(tab, row, { onDone: onClose });
 
-  const { isBusy, message } = row ? update : add;
-  const edit = (change: Partial<BuyerForm>) => setForm(last => ({ ...last, ...change }));
+  const edit = (change: Partial<BuyerForm>) => setEdits(last => ({ ...last, ...change }));
 
   function save() {
     const found = buyerFormProblem(form, BUYER_TAB_TYPE[tab]);
     setProblem(found);
-    if (found) return;
-    const names = chosenNamesOf(form, { provinces: provinces.data, cities: cities.data, grades }, row);
-    if (row) void update.run(buildUpdateBuyerBody(form, row, names));
-    else void add.run(buildAddBuyerBody(form, BUYER_TAB_TYPE[tab], names));
+    if (!found) void saving.run(row ? edits : form);
   }
 
   return (
@@ -57,8 +53,8 @@ export function BuyerFormSheet({ visible, tab, row, onClose }: BuyerFormSheetPro
       visible={visible}
       title={row ? 'ویرایش مشتری' : ADD_TITLES[tab]}
       saveLabel="ذخیره"
-      busy={isBusy}
-      message={problem ?? message}
+      busy={saving.isBusy}
+      message={problem ?? saving.message}
       onSave={save}
       onClose={onClose}
       testID="sheet-buyer-form"
@@ -74,7 +70,7 @@ export function BuyerFormSheet({ visible, tab, row, onClose }: BuyerFormSheetPro
         emptyText="استانی پیدا نشد."
         read={provinces}
         value={form.provinceId}
-        onChange={provinceId => edit({ provinceId, cityId: '' })}
+        onChange={(provinceId, province) => edit({ provinceId, province, cityId: '', city: '' })}
       />
       <ChoiceField
         testID="buyer-city"
@@ -85,7 +81,7 @@ export function BuyerFormSheet({ visible, tab, row, onClose }: BuyerFormSheetPro
         waitingText={form.provinceId ? undefined : 'ابتدا استان را انتخاب کنید.'}
         read={cities}
         value={form.cityId}
-        onChange={cityId => edit({ cityId })}
+        onChange={(cityId, city) => edit({ cityId, city })}
       />
       <TextField
         testID="input-buyer-address"
@@ -102,7 +98,12 @@ export function BuyerFormSheet({ visible, tab, row, onClose }: BuyerFormSheetPro
             accessibilityLabel="گروه مشتری"
             options={grades}
             value={form.shopGradeId}
-            onChange={shopGradeId => edit({ shopGradeId })}
+            onChange={shopGradeId =>
+              edit({
+                shopGradeId,
+                shopGrade: textOf(grades.find(({ value }) => value === shopGradeId)?.grade),
+              })
+            }
           />
         </View>
       )}

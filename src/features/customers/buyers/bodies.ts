@@ -1,44 +1,11 @@
 import { digitsOnly } from '@/core/format/digits';
-import type { GradeChoice, PlaceChoice } from '@/core/server/places';
 
 import { type Buyer, BUYER_TAB_TYPE, type BuyerForm } from './rules';
-
-/** The server takes each choice by its id and by its name. */
-export interface ChosenNames {
-  province: string;
-  city: string;
-  shopGrade: string | null;
-}
-
-/** A list that hasn't come is undefined. */
-interface ChoiceLists {
-  provinces?: PlaceChoice[];
-  cities?: PlaceChoice[];
-  grades?: GradeChoice[];
-}
 
 export type AddBuyerBody = ReturnType<typeof buildAddBuyerBody>;
 export type UpdateBuyerBody = ReturnType<typeof buildUpdateBuyerBody>;
 
-/** While a list is missing, a choice that wasn't changed keeps its stored name: an edit never empties an address. */
-export function chosenNamesOf(
-  form: BuyerForm,
-  { provinces, cities, grades }: ChoiceLists,
-  row?: Buyer,
-): ChosenNames {
-  const stored = (field: keyof ChosenNames) =>
-    row?.[`${field}Id`] === form[`${field}Id`] ? row[field] : null;
-  const province = provinces
-    ? provinces.find(({ value }) => value === form.provinceId)?.label
-    : stored('province');
-  const city = cities ? cities.find(({ value }) => value === form.cityId)?.label : stored('city');
-  const shopGrade = grades
-    ? grades.find(({ value }) => value === form.shopGradeId)?.grade
-    : stored('shopGrade');
-  return { province: province ?? '', city: city ?? '', shopGrade: shopGrade ?? null };
-}
-
-function sharedFields(form: BuyerForm, names: ChosenNames) {
+function sharedFields(form: BuyerForm) {
   return {
     mobileNumber: digitsOnly(form.mobileNumber),
     firstName: form.firstName.trim(),
@@ -47,9 +14,11 @@ function sharedFields(form: BuyerForm, names: ChosenNames) {
     address: form.address.trim(),
     isActive: form.isActive,
     provinceId: form.provinceId,
+    province: form.province,
     cityId: form.cityId,
+    city: form.city,
     shopGradeId: form.shopGradeId || null,
-    ...names,
+    shopGrade: form.shopGrade || null,
   };
 }
 
@@ -62,11 +31,11 @@ function companyNumbers(form: BuyerForm) {
 }
 
 /** What a new customer lacks is left out. */
-export function buildAddBuyerBody(form: BuyerForm, legalType: number, names: ChosenNames) {
+export function buildAddBuyerBody(form: BuyerForm, legalType: number) {
   const tell = form.tell.trim();
   const postalCode = form.postalCode.trim();
   return {
-    ...sharedFields(form, names),
+    ...sharedFields(form),
     ...(tell && { tell }),
     ...(postalCode && { postalCode }),
     legalType,
@@ -77,9 +46,9 @@ export function buildAddBuyerBody(form: BuyerForm, legalType: number, names: Cho
 }
 
 /** What a stored customer lacks is sent as null. */
-export function buildUpdateBuyerBody(form: BuyerForm, row: Buyer, names: ChosenNames) {
+export function buildUpdateBuyerBody(form: BuyerForm, row: Buyer) {
   const { shopId, userId, shopNetworkId = null, legalType } = row;
-  const shared = sharedFields(form, names);
+  const shared = sharedFields(form);
   return {
     shopId,
     userId,

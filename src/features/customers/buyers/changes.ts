@@ -1,55 +1,106 @@
+import { type InfiniteData, useQueryClient } from '@tanstack/react-query';
+
 import { agrees } from '@/core/server/records';
 import { nextStartRowOf, type RowPage } from '@/core/server/rowPages';
 import { useShopId } from '@/core/session/useShopId';
-import { type ChangeHandlers, useChange } from '@/patterns';
+import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
 
-import type { AddBuyerBody, UpdateBuyerBody } from './bodies';
-import type { Buyer, BuyerTab } from './rules';
+import { buildAddBuyerBody, buildUpdateBuyerBody } from './bodies';
+import {
+  type Buyer,
+  BUYER_TAB_TYPE,
+  type BuyerForm,
+  buyerFormOf,
+  buyerKeyOf,
+  type BuyerTab,
+  emptyBuyerForm,
+} from './rules';
 import { partnerKeys } from '../queries';
 import { addBuyer, deleteBuyer, fetchBuyers, updateBuyer } from '../service';
 
 const SEARCH_PAGE = 200;
 
-export function useAddBuyer(tab: BuyerTab, handlers: ChangeHandlers<AddBuyerBody>) {
-  return useChange<AddBuyerBody, void, number>(
+type BuyerEdits = Partial<BuyerForm>;
+
+/** Takes what the user has touched of a stored customer. Without a row, it takes the whole form and adds one. */
+export function useSaveBuyer(
+  tab: BuyerTab,
+  row: Buyer | undefined,
+  handlers: ChangeHandlers<BuyerEdits, Partial<Buyer>>,
+) {
+  const shop = useShopId();
+  const queryClient = useQueryClient();
+
+  /** A long register has many pages, so the customer is looked for first where it is listed. */
+  async function fetchLatest(shown: Buyer) {
+    const register = queryClient.getQueryData<InfiniteData<RowPage<Buyer>>>(partnerKeys.buyers(shop, tab));
+    const listed = register?.pages.flatMap(({ rows }) => rows) ?? [];
+    const place = Math.max(listed.findIndex(isSameAs(shown)), 0);
+    const { rows } = await fetchBuyers(tab, place, place + 1);
+    return rows.find(isSameAs(shown)) ?? (await findBuyer(tab, isSameAs(shown))) ?? shown;
+  }
+
+  return useChange<BuyerEdits, Partial<Buyer>, number>(
     {
-      key: ['partners', 'addBuyer', tab],
+      ...(row ? editing(row, fetchLatest) : adding(tab)),
+      key: ['partners', 'saveBuyer', tab, row && buyerKeyOf(row)],
       title: 'ذخیرهٔ مشتری',
-      send: addBuyer,
-      stale: [partnerKeys.all(useShopId())],
-      noteBefore: () => countBuyers(tab),
-      // Unless the register has grown, a customer with these values is one that was there all along.
-      hasArrived: async (lost, before) =>
-        (await countBuyers(tab)) > before && !!(await findBuyer(tab, row => agrees(row, lost))),
+      stale: [partnerKeys.all(shop)],
+      leavesAtOnce: true,
     },
     handlers,
   );
 }
 
-export function useUpdateBuyer(row: Buyer | undefined, handlers: ChangeHandlers<UpdateBuyerBody>) {
-  return useChange(
-    {
-      key: ['partners', 'updateBuyer', row?.shopId, row?.userId],
-      title: 'ذخیرهٔ مشتری',
-      send: updateBuyer,
-      stale: [partnerKeys.all(useShopId())],
+function adding(tab: BuyerTab) {
+  const bodyOf = (edits: BuyerEdits) =>
+    buildAddBuyerBody({ ...emptyBuyerForm(), ...edits }, BUYER_TAB_TYPE[tab]);
+  return {
+    async send(edits: BuyerEdits) {
+      const body = bodyOf(edits);
+      await addBuyer(body);
+      return body;
     },
-    handlers,
-  );
+    noteBefore: () => countBuyers(tab),
+    // Unless the register has grown, a customer with these values is one that was there all along.
+    hasArrived: async (lost: BuyerEdits, before: number) =>
+      (await countBuyers(tab)) > before && findBuyer(tab, row => agrees(row, bodyOf(lost))),
+  };
 }
 
-export function useDeleteBuyer(tab: BuyerTab, { shopId, userId }: Buyer, handlers: ChangeHandlers<void>) {
+function editing(shown: Buyer, fetchLatest: (shown: Buyer) => Promise<Buyer>) {
+  const { shopId, userId } = shown;
+  return {
+    async send(edits: BuyerEdits) {
+      // The whole record goes out, so it has to hold what a colleague has saved meanwhile.
+      const latest = await beforeSending(fetchLatest(shown));
+      const body = buildUpdateBuyerBody({ ...buyerFormOf(latest), ...edits }, latest);
+      await updateBuyer(body);
+      return body;
+    },
+    corrects: (_: BuyerEdits, saved: Partial<Buyer>) => ({ of: { shopId, userId }, to: saved }),
+  };
+}
+
+export function useDeleteBuyer(tab: BuyerTab, row: Buyer, handlers: ChangeHandlers<void>) {
+  const { shopId, userId } = row;
   return useChange(
     {
       key: ['partners', 'deleteBuyer', shopId, userId],
       title: 'حذف مشتری',
       send: () => deleteBuyer(shopId, userId),
+      corrects: () => ({ of: { shopId, userId }, to: null }),
       stale: [partnerKeys.all(useShopId())],
-      hasArrived: async () => !(await findBuyer(tab, row => row.shopId === shopId && row.userId === userId)),
+      leavesAtOnce: true,
+      hasArrived: async () => !(await findBuyer(tab, isSameAs(row))),
       failureText: 'حذف انجام نشد؛ دوباره تلاش کنید.',
     },
     handlers,
   );
+}
+
+function isSameAs(buyer: Buyer) {
+  return (row: Buyer) => buyerKeyOf(row) === buyerKeyOf(buyer);
 }
 
 async function countBuyers(tab: BuyerTab): Promise<number> {

@@ -1,4 +1,4 @@
-import { buildAddBuyerBody, buildUpdateBuyerBody, chosenNamesOf } from './bodies';
+import { buildAddBuyerBody, buildUpdateBuyerBody } from './bodies';
 import { type Buyer, buyerFormOf, buyerFormProblem } from './rules';
 
 const company: Buyer = {
@@ -20,7 +20,6 @@ const company: Buyer = {
   isActive: true,
 };
 const form = buyerFormOf(company);
-const names = { province: 'فارس', city: 'شیراز', shopGrade: 'فروشگاه' };
 
 it.each([
   [{}, 2, null],
@@ -40,40 +39,23 @@ it.each([
 });
 
 it('leaves out of a new customer what it sends as null for a stored one', () => {
-  const added = buildAddBuyerBody(form, 2, names);
-  const updated = buildUpdateBuyerBody(form, company, names);
+  const added = buildAddBuyerBody(form, 2);
+  const updated = buildUpdateBuyerBody(form, company);
   expect(added).toMatchObject({
     mobileNumber: '09123456789',
     shopName: 'آریا',
     firstName: '',
     nickName: null,
-    ...names,
+    province: 'فارس',
+    city: 'شیراز',
+    shopGrade: 'فروشگاه',
   });
   expect(updated).toMatchObject({ ...added, tell: null, postalCode: null, nationalCode: null, fullName: '' });
   expect(
     Object.keys(added).filter(field => ['tell', 'postalCode', 'nationalCode', 'fullName'].includes(field)),
   ).toEqual([]);
-  expect(buildUpdateBuyerBody(form, { ...company, legalType: 1 }, names)).toMatchObject({
+  expect(buildUpdateBuyerBody(form, { ...company, legalType: 1 })).toMatchObject({
     nationalId: null,
     nationalCode: '',
   });
-});
-
-it.each([
-  ['no list has come', {}, {}, names],
-  ['a changed choice has no list', { cityId: 'c2' }, {}, { ...names, city: '' }],
-  [
-    'the lists no longer hold the choices',
-    {},
-    { provinces: [], grades: [] },
-    { ...names, province: '', shopGrade: null },
-  ],
-  [
-    'a list names it anew',
-    {},
-    { cities: [{ value: 'c1', label: 'شیراز نو' }] },
-    { ...names, city: 'شیراز نو' },
-  ],
-])('the names of an edit where %s', (_, change, lists, sent) => {
-  expect(chosenNamesOf({ ...form, ...change }, lists, company)).toEqual(sent);
 });

@@ -22,18 +22,20 @@ const FORM_TEXTS = [
   'tell',
   'postalCode',
   'provinceId',
+  'province',
   'cityId',
+  'city',
   'address',
   'shopGradeId',
+  'shopGrade',
 ] as const;
 
 export type BuyerText = (typeof FORM_TEXTS)[number];
+/** Each choice has its id and its name, for the server takes both. */
 export type BuyerForm = Record<BuyerText, string> & { isActive: boolean };
 
 /** Of a company, the person's names are those of whoever answers for it. */
-export interface Buyer extends Partial<
-  Record<BuyerText | 'fullName' | 'province' | 'city' | 'shopGrade', string | null>
-> {
+export interface Buyer extends Partial<Record<BuyerText | 'fullName', string | null>> {
   shopId: string;
   userId: string;
   shopNetworkId?: string | null;

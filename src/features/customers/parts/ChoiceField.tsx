@@ -11,7 +11,8 @@ interface ChoiceFieldProps {
   read: Read<ChoiceOption<string>[]>;
   /** Empty for none. */
   value: string;
-  onChange: (value: string) => void;
+  /** Gives the choice's name too; both are empty for none. */
+  onChange: (value: string, label: string) => void;
   /** Stands in the list's place while there is nothing to ask for. */
   waitingText?: string;
   searchPlaceholder: string;
@@ -41,7 +42,9 @@ export function ChoiceField({ label, read, value, onChange, waitingText, ...list
         mode="single"
         options={data ?? []}
         selected={value ? [value] : []}
-        onChange={([chosen = '']) => onChange(chosen)}
+        onChange={([chosen = '']) =>
+          onChange(chosen, data?.find(({ value: each }) => each === chosen)?.label ?? '')
+        }
       />
     );
   }

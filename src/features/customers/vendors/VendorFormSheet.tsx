@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { AppText, CheckRow, InlineMessage, Skeleton, TextField } from '@/design';
 import { FormSheet } from '@/patterns';
 
-import { useAddVendor, useUpdateVendor } from './changes';
-import { buildVendorBody, type OwnerSource, vendorFormProblem } from './rules';
+import { useSaveVendor } from './changes';
+import { type OwnerSource, vendorFormProblem } from './rules';
 import { useVendorDraft } from './useVendorDraft';
 import { ChoiceField } from '../parts/ChoiceField';
 import { useWarehouses } from '../queries';
@@ -28,17 +28,15 @@ interface VendorFormSheetProps {
 }
 
 export function VendorFormSheet({ visible, row, onClose }: VendorFormSheetProps) {
-  const { form, lookup, edit, editIdentity } = useVendorDraft(row);
+  const { form, edits, lookup, edit, editIdentity } = useVendorDraft(row);
   const [problem, setProblem] = useState<string | null>(null);
   const warehouses = useWarehouses();
-  const add = useAddVendor({ onDone: onClose });
-  const update = useUpdateVendor(row?.ownerSourceId, { onDone: onClose });
-  const { isBusy, message } = row ? update : add;
+  const saving = useSaveVendor(row, { onDone: onClose });
 
   function save() {
     const found = vendorFormProblem(form, !!row || !!lookup);
     setProblem(found);
-    if (!found) void (row ? update : add).run(buildVendorBody(form, row ?? null));
+    if (!found) void saving.run(row ? edits : form);
   }
 
   return (
@@ -46,8 +44,8 @@ export function VendorFormSheet({ visible, row, onClose }: VendorFormSheetProps)
       visible={visible}
       title={row ? 'ویرایش تامین‌کننده' : 'تامین‌کننده تازه'}
       saveLabel="ذخیره"
-      busy={isBusy}
-      message={problem ?? message}
+      busy={saving.isBusy}
+      message={problem ?? saving.message}
       onSave={save}
       onClose={onClose}
       testID="sheet-vendor-form"

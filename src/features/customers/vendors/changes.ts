@@ -1,36 +1,56 @@
 import { agrees } from '@/core/server/records';
 import { useShopId } from '@/core/session/useShopId';
-import { type ChangeHandlers, useChange } from '@/patterns';
+import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
 
-import type { VendorBody } from './rules';
+import { buildVendorBody, emptyVendorForm, type OwnerSource, type VendorForm, vendorFormOf } from './rules';
 import { partnerKeys } from '../queries';
 import { addVendor, deleteVendor, fetchVendors, updateVendor } from '../service';
 
-export function useAddVendor(handlers: ChangeHandlers<VendorBody>) {
-  return useChange<VendorBody, void, string[]>(
+type VendorEdits = Partial<VendorForm>;
+
+/** Takes what the user has touched of a stored supplier. Without a row, it takes the whole form and adds one. */
+export function useSaveVendor(
+  row: OwnerSource | undefined,
+  handlers: ChangeHandlers<VendorEdits, Partial<OwnerSource>>,
+) {
+  return useChange<VendorEdits, Partial<OwnerSource>, string[]>(
     {
-      key: ['partners', 'addVendor'],
+      ...(row ? editing(row) : adding),
+      key: ['partners', 'saveVendor', row?.ownerSourceId],
       title: 'ذخیرهٔ تامین‌کننده',
-      send: addVendor,
       stale: [partnerKeys.all(useShopId())],
-      noteBefore: vendorIds,
-      hasArrived: async (lost, before) =>
-        (await fetchVendors()).some(row => !before.includes(row.ownerSourceId) && agrees(row, lost)),
+      leavesAtOnce: true,
     },
     handlers,
   );
 }
 
-export function useUpdateVendor(ownerSourceId: string | undefined, handlers: ChangeHandlers<VendorBody>) {
-  return useChange(
-    {
-      key: ['partners', 'updateVendor', ownerSourceId],
-      title: 'ذخیرهٔ تامین‌کننده',
-      send: updateVendor,
-      stale: [partnerKeys.all(useShopId())],
+const newBodyOf = (edits: VendorEdits) => buildVendorBody({ ...emptyVendorForm(), ...edits }, null);
+
+const adding = {
+  async send(edits: VendorEdits) {
+    const body = newBodyOf(edits);
+    await addVendor(body);
+    return body;
+  },
+  noteBefore: vendorIds,
+  hasArrived: async (lost: VendorEdits, before: string[]) =>
+    (await fetchVendors()).find(row => !before.includes(row.ownerSourceId) && agrees(row, newBodyOf(lost))),
+};
+
+function editing(shown: OwnerSource) {
+  const { ownerSourceId } = shown;
+  return {
+    async send(edits: VendorEdits) {
+      // The whole record goes out, so it has to hold what a colleague has saved meanwhile.
+      const vendors = await beforeSending(fetchVendors());
+      const latest = vendors.find(row => row.ownerSourceId === ownerSourceId) ?? shown;
+      const body = buildVendorBody({ ...vendorFormOf(latest), ...edits }, latest);
+      await updateVendor(body);
+      return body;
     },
-    handlers,
-  );
+    corrects: (_: VendorEdits, saved: Partial<OwnerSource>) => ({ of: { ownerSourceId }, to: saved }),
+  };
 }
 
 export function useDeleteVendor(ownerSourceId: string, handlers: ChangeHandlers<void>) {
@@ -39,7 +59,9 @@ export function useDeleteVendor(ownerSourceId: string, handlers: ChangeHandlers<
       key: ['partners', 'deleteVendor', ownerSourceId],
       title: 'حذف تامین‌کننده',
       send: () => deleteVendor(ownerSourceId),
+      corrects: () => ({ of: { ownerSourceId }, to: null }),
       stale: [partnerKeys.all(useShopId())],
+      leavesAtOnce: true,
       hasArrived: async () => !(await vendorIds()).includes(ownerSourceId),
       failureText: 'حذف انجام نشد؛ دوباره تلاش کنید.',
     },

@@ -27,9 +27,11 @@ it.each([
 });
 
 it('names a supplier only when it is added', () => {
-  const added = buildVendorBody({ ...form, detailCode: '۱۲۳' }, null);
+  const switches = { isActive: false, isBuyerSelectable: false, isFreightCostReimbursable: true };
+  const added = buildVendorBody({ ...form, ...switches, detailCode: '۱۲۳' }, null);
   const updated = buildVendorBody({ ...form, detailCode: '12a' }, { ownerSourceId: 'v1' });
   expect(added).toMatchObject({
+    ...switches,
     ownerSourceName: 'پایا',
     detailCode: 123,
     nationalId: null,

@@ -9,9 +9,11 @@ export function useVendorDraft(row: OwnerSource | undefined) {
   const [draft, setDraft] = useState<VendorDraft>(() => ({
     form: row ? vendorFormOf(row) : emptyVendorForm(),
   }));
+  const [edits, setEdits] = useState<Partial<VendorForm>>({});
   const lookUp = useIdentityLookup();
 
   function edit(change: Partial<VendorForm>) {
+    setEdits(last => ({ ...last, ...change }));
     setDraft(last => ({ ...last, form: { ...last.form, ...change } }));
   }
 
@@ -23,5 +25,5 @@ export function useVendorDraft(row: OwnerSource | undefined) {
     void lookUp(query).then(match => setDraft(last => withMatch(last, match)));
   }
 
-  return { ...draft, edit, editIdentity };
+  return { ...draft, edits, edit, editIdentity };
 }

@@ -5,17 +5,16 @@ import type { FieldList } from '../schema/fields';
 interface PersonnelFieldsProps {
   fields: FieldList;
   form: RecordForm;
-  lockedNames?: readonly string[];
 }
 
-export function PersonnelFields({ fields, form, lockedNames = [] }: PersonnelFieldsProps) {
+export function PersonnelFields({ fields, form }: PersonnelFieldsProps) {
   return fields.map(field => (
     <PersonnelField
       key={field.name}
       field={field}
       value={form.values[field.name]}
       error={form.errors[field.name]}
-      locked={lockedNames.includes(field.name)}
+      locked={form.lockedNames.includes(field.name)}
       onChange={form.change}
     />
   ));

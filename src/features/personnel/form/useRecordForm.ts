@@ -7,20 +7,32 @@ import type { FieldList } from '../schema/fields';
 
 export interface RecordForm {
   values: FormValues;
+  lockedNames: readonly string[];
   /** Empty until the user has tried to save. */
   errors: FormErrors;
   change: (name: string, value: FormValue) => void;
-  /** Hands on the fields that the user has touched, unless one of the form's is wrong. */
+  /** Hands on what the user has touched of a record, or all of a new one, unless a field is wrong. */
   submit: (save: (edits: FormValues) => unknown) => void;
   /** These edits are the record's now. What was typed while they were on their way stays. */
   settle: (saved: FormValues) => void;
 }
 
-/** Keeps only what the user has touched, so every other field follows the record. */
-export function useRecordForm(fields: FieldList, record: PersonnelRecord | undefined): RecordForm {
+/**
+ * Keeps only what the user has touched, so every other field follows the record. A locked field isn't checked: nobody could
+ * put it right here.
+ */
+export function useRecordForm(
+  fields: FieldList,
+  record: PersonnelRecord | undefined,
+  lockedNames: readonly string[] = [],
+): RecordForm {
   const [edits, setEdits] = useState<FormValues>({});
   const [isTried, setIsTried] = useState(false);
   const values = { ...toFormValues(fields, record), ...edits };
+  const errors = validateFields(
+    fields.filter(({ name }) => !lockedNames.includes(name)),
+    values,
+  );
 
   function change(name: string, value: FormValue) {
     setEdits(last => ({ ...last, [name]: value }));
@@ -28,7 +40,7 @@ export function useRecordForm(fields: FieldList, record: PersonnelRecord | undef
 
   function submit(save: (edits: FormValues) => unknown) {
     setIsTried(true);
-    if (Object.keys(validateFields(fields, values)).length === 0) save(edits);
+    if (Object.keys(errors).length === 0) save(record ? edits : values);
   }
 
   function settle(saved: FormValues) {
@@ -38,5 +50,5 @@ export function useRecordForm(fields: FieldList, record: PersonnelRecord | undef
     );
   }
 
-  return { values, errors: isTried ? validateFields(fields, values) : {}, change, submit, settle };
+  return { values, lockedNames, errors: isTried ? errors : {}, change, submit, settle };
 }

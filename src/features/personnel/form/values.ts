@@ -52,6 +52,12 @@ function sentValueOf({ kind, numeric, keepEmpty }: PersonnelFieldSpec, value: Fo
   return Number.isFinite(number) ? number : null;
 }
 
+/** What an accepted change has made of a listed record. The names of new choices come with the next read. */
+export function listedAs(sent: PersonnelRecord, edits: FormValues): PersonnelRecord {
+  const namesOfChoices = Object.keys(edits).map(name => [name.replace(/Id$/, 'Desc'), null]);
+  return { ...Object.fromEntries(namesOfChoices), ...sent };
+}
+
 /** The record with the user's edits laid over it, ready to be sent. */
 export function editedPayload(fields: FieldList, record: PersonnelRecord | undefined, edits: FormValues) {
   return toPayload(fields, { ...toFormValues(fields, record), ...edits });

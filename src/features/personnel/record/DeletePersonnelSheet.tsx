@@ -27,11 +27,9 @@ export function DeletePersonnelSheet({ visible, employee, onClose }: DeletePerso
       message={`«${fullNameOf(employee) || 'این پرسنل'}» حذف شود؟ اگر حذف ممکن نباشد، پرسنل غیرفعال می‌شود.`}
       confirmLabel="حذف"
       busy={deletion.isBusy}
-      isLocked={deletion.isSending}
       failure={deletion.message}
       onConfirm={() => void deletion.run()}
-      // Unlocked and still busy: the person is gone, and only the list is being read.
-      onClose={deletion.isBusy ? leave : onClose}
+      onClose={onClose}
     />
   );
 }

@@ -1,4 +1,5 @@
-import { AppButton, AppText, Card, InlineMessage } from '@/design';
+import { AppButton, AppText, Card, InlineMessage, useTheme } from '@/design';
+import { FieldsLock } from '@/patterns';
 
 import { PersonnelFields } from '../form/PersonnelFields';
 import { useRecordForm } from '../form/useRecordForm';
@@ -16,7 +17,8 @@ interface PersonnelBasicFormProps {
 }
 
 export function PersonnelBasicForm({ employee, isShown, onCreated }: PersonnelBasicFormProps) {
-  const form = useRecordForm(BASIC_FIELDS, employee);
+  const { space } = useTheme();
+  const form = useRecordForm(BASIC_FIELDS, employee, employee && LOCKED_FIELDS);
   const saving = useSavePersonnel(employee, { failureAs: isShown ? 'message' : 'toast' });
   const wrongLabels = BASIC_FIELDS.filter(({ name }) => form.errors[name]).map(({ label }) => label);
   const hasErrors = wrongLabels.length > 0;
@@ -35,11 +37,14 @@ export function PersonnelBasicForm({ employee, isShown, onCreated }: PersonnelBa
       {hasErrors && (
         <InlineMessage testID="personnel-form-errors" tone="danger" text="برخی فیلدها را اصلاح کنید." />
       )}
-      {BASIC_SECTIONS.map(({ title, fields }) => (
-        <Card key={title} title={title}>
-          <PersonnelFields fields={fields} form={form} lockedNames={employee && LOCKED_FIELDS} />
-        </Card>
-      ))}
+      {/* A new person's record opens as a form of its own; an edit keeps what is typed meanwhile. */}
+      <FieldsLock isLocked={!employee && saving.isBusy} style={{ gap: space[3] }}>
+        {BASIC_SECTIONS.map(({ title, fields }) => (
+          <Card key={title} title={title}>
+            <PersonnelFields fields={fields} form={form} />
+          </Card>
+        ))}
+      </FieldsLock>
       <AppText variant="caption" tone="muted">
         {employee
           ? 'کدملی و کد تفصیلی پس از ثبت قابل تغییر نیستند.'

@@ -2,15 +2,15 @@ import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 
 import { isNotFound } from '@/core/server/apiError';
 import { agrees, textOf } from '@/core/server/records';
-import { type ChangeHandlers, useChange } from '@/patterns';
+import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
 
-import { editedPayload, type FormValues } from '../form/values';
+import { editedPayload, type FormValues, listedAs } from '../form/values';
 import { personnelKeys } from '../queries';
 import type { Employee } from '../rules';
 import { BASIC_FIELDS } from '../schema/basicRecord';
 import { deletePersonnel, fetchPersonnel, fetchPersonnelPage, savePersonnel } from '../service';
 
-/** Takes the fields that the user has touched. Without an employee, it registers one. */
+/** Takes what the user has touched of an employee's record. Without one, it takes the whole form and registers a person. */
 export function useSavePersonnel(
   employee: Employee | undefined,
   handlers: ChangeHandlers<FormValues, Employee | null>,
@@ -18,7 +18,12 @@ export function useSavePersonnel(
   const queryClient = useQueryClient();
   const recipe = employee ? editing(queryClient, employee) : registering(queryClient);
   return useChange<FormValues, Employee | null, string[]>(
-    { ...recipe, key: [...personnelKeys.all, 'save', employee?.employeeId], stale: [personnelKeys.lists] },
+    {
+      ...recipe,
+      key: [...personnelKeys.all, 'save', employee?.employeeId],
+      stale: [personnelKeys.lists],
+      leavesAtOnce: true,
+    },
     handlers,
   );
 }
@@ -30,13 +35,17 @@ function editing(queryClient: QueryClient, shown: Employee) {
     doneText: 'اطلاعات پایه ذخیره شد.',
     async send(edits: FormValues) {
       // The whole record goes out, so it has to hold what a colleague has saved meanwhile.
-      const latest = (await fetchPersonnel(employeeId)) ?? shown;
+      const latest = (await beforeSending(fetchPersonnel(employeeId))) ?? shown;
       const payload = { ...editedPayload(BASIC_FIELDS, latest, edits), employeeId };
       const saved = await savePersonnel(payload);
       await keepEmployee(queryClient, saved ?? payload);
       if (!saved) void queryClient.invalidateQueries({ queryKey: personnelKeys.one(employeeId) });
-      return saved;
+      return saved ?? payload;
     },
+    corrects: (edits: FormValues, saved: Employee | null) => ({
+      of: { employeeId },
+      to: listedAs(saved ?? {}, edits),
+    }),
   };
 }
 
@@ -82,6 +91,8 @@ export function useDeletePersonnel(employeeId: string, handlers: ChangeHandlers<
       title: 'حذف پرسنل',
       doneText: 'پرسنل حذف شد.',
       send: () => deletePersonnel(employeeId),
+      corrects: () => ({ of: { employeeId }, to: null }),
+      leavesAtOnce: true,
       hasArrived: () => fetchPersonnel(employeeId).then(employee => !employee, isNotFound),
       stale: [personnelKeys.lists],
     },

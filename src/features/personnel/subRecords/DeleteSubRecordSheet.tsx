@@ -24,7 +24,6 @@ export function DeleteSubRecordSheet({ visible, spec, employeeId, row, onClose }
       message={`«${headlineOf(spec, row)}» حذف شود؟`}
       confirmLabel="حذف"
       busy={deletion.isBusy}
-      isLocked={deletion.isSending}
       failure={deletion.message}
       onConfirm={() => void deletion.run()}
       onClose={onClose}

@@ -3,7 +3,6 @@ import { FormSheet } from '@/patterns';
 import { useSaveSubRecord } from './changes';
 import { PersonnelFields } from '../form/PersonnelFields';
 import { useRecordForm } from '../form/useRecordForm';
-import { toPayload } from '../form/values';
 import type { PersonnelRecord } from '../rules';
 import type { SubRecordSpec } from '../schema/subRecords';
 
@@ -31,7 +30,7 @@ export function SubRecordFormSheet({ visible, spec, employeeId, row, onClose }: 
       busy={saving.isBusy}
       message={saving.message}
       messageTestID="sub-record-error"
-      onSave={() => form.submit(() => saving.run(toPayload(spec.fields, form.values)))}
+      onSave={() => form.submit(saving.run)}
     >
       <PersonnelFields fields={spec.fields} form={form} />
     </FormSheet>

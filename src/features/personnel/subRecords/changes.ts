@@ -1,41 +1,69 @@
 import { agrees } from '@/core/server/records';
-import { type ChangeHandlers, useChange } from '@/patterns';
+import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
 
-import { editedPayload, type Payload } from '../form/values';
+import { editedPayload, type FormValues, listedAs, type Payload } from '../form/values';
 import { personnelKeys } from '../queries';
 import type { PersonnelRecord } from '../rules';
 import { rowIdOf, type SubRecordSpec } from '../schema/subRecords';
 import { deleteSubRecord, fetchSubRecordRows, saveSubRecord } from '../service';
 
-/** Without a row, it adds one. */
+/** Takes what the user has touched of a row. Without one, it takes the whole form and adds it. */
 export function useSaveSubRecord(
   spec: SubRecordSpec,
   employeeId: string,
   row: PersonnelRecord | undefined,
-  handlers: ChangeHandlers<Payload>,
+  handlers: ChangeHandlers<FormValues, Payload>,
 ) {
-  const { endpoint, idField, singular, fields } = spec;
+  const { endpoint, singular } = spec;
   const rowsKey = personnelKeys.sub(endpoint, employeeId);
-  const rowId = row && { [idField]: rowIdOf(spec, row) };
-  const fetchRows = () => fetchSubRecordRows(endpoint, employeeId);
-  const lookForNew = {
-    noteBefore: async () => (await fetchRows()).map(each => rowIdOf(spec, each)),
-    hasArrived: async (payload: Payload, before: string[]) =>
-      (await fetchRows()).some(
-        each => !before.includes(rowIdOf(spec, each)) && agrees(editedPayload(fields, each, {}), payload),
-      ),
-  };
-  return useChange<Payload, void, string[]>(
+  return useChange<FormValues, Payload, string[]>(
     {
-      key: [...rowsKey, 'save', rowId],
+      ...(row ? editing(spec, employeeId, rowIdOf(spec, row), row) : adding(spec, employeeId)),
+      key: [...rowsKey, 'save', row && rowIdOf(spec, row)],
       title: `${row ? 'ویرایش' : 'افزودن'} ${singular}`,
       doneText: `${singular} ${row ? 'ویرایش' : 'افزوده'} شد.`,
-      send: payload => saveSubRecord(endpoint, { ...payload, employeeId, ...rowId }, !!row),
-      ...(!row && lookForNew),
       stale: [rowsKey],
+      leavesAtOnce: true,
     },
     handlers,
   );
+}
+
+function adding(spec: SubRecordSpec, employeeId: string) {
+  const { endpoint, fields } = spec;
+  const fetchRows = () => fetchSubRecordRows(endpoint, employeeId);
+  const payloadOf = (edits: FormValues) => editedPayload(fields, undefined, edits);
+  return {
+    async send(edits: FormValues) {
+      const payload = payloadOf(edits);
+      await saveSubRecord(endpoint, { ...payload, employeeId }, false);
+      return payload;
+    },
+    noteBefore: async () => (await fetchRows()).map(row => rowIdOf(spec, row)),
+    hasArrived: async (lost: FormValues, before: string[]) =>
+      (await fetchRows())
+        .filter(row => !before.includes(rowIdOf(spec, row)))
+        .map(row => editedPayload(fields, row, {}))
+        .find(payload => agrees(payload, payloadOf(lost))),
+  };
+}
+
+function editing(spec: SubRecordSpec, employeeId: string, rowId: string, shown: PersonnelRecord) {
+  const { endpoint, idField, fields } = spec;
+  return {
+    async send(edits: FormValues) {
+      // The whole row goes out, so it has to hold what a colleague has saved meanwhile.
+      const rows = await beforeSending(fetchSubRecordRows(endpoint, employeeId));
+      const latest = rows.find(row => rowIdOf(spec, row) === rowId) ?? shown;
+      const payload = editedPayload(fields, latest, edits);
+      await saveSubRecord(endpoint, { ...payload, employeeId, [idField]: rowId }, true);
+      return payload;
+    },
+    corrects: (edits: FormValues, sent: Payload) => ({
+      of: { [idField]: rowId },
+      to: listedAs(sent, edits),
+    }),
+  };
 }
 
 export function useDeleteSubRecord(
@@ -44,7 +72,7 @@ export function useDeleteSubRecord(
   rowId: string,
   handlers: ChangeHandlers<void>,
 ) {
-  const { endpoint, singular } = spec;
+  const { endpoint, idField, singular } = spec;
   const rowsKey = personnelKeys.sub(endpoint, employeeId);
   return useChange(
     {
@@ -54,7 +82,9 @@ export function useDeleteSubRecord(
       send: () => deleteSubRecord(endpoint, rowId, employeeId),
       hasArrived: async () =>
         (await fetchSubRecordRows(endpoint, employeeId)).every(row => rowIdOf(spec, row) !== rowId),
+      corrects: () => ({ of: { [idField]: rowId }, to: null }),
       stale: [rowsKey],
+      leavesAtOnce: true,
     },
     handlers,
   );

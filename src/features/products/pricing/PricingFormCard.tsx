@@ -1,4 +1,4 @@
-import { parseNumberInput } from '@/core/format/numberInput';
+import { parsePrice } from '@/core/format/numberInput';
 import type { ItemKind } from '@/core/server/itemKinds';
 import { AppButton, AppText, Card, InlineMessage } from '@/design';
 
@@ -20,7 +20,7 @@ interface PricingFormCardProps {
 
 export function PricingFormCard({ row, kind, onSaved }: PricingFormCardProps) {
   const { form, errors, isUnchanged, isSaving, failure, edit, save } = usePricingForm(row, kind, onSaved);
-  const { value: price } = parseNumberInput(form.salePrice);
+  const { value: price } = parsePrice(form.salePrice);
   const loss = lossWarning(price, row.averagePrice?.prc);
 
   return (

@@ -1,5 +1,5 @@
 import { rialText } from '@/core/format/money';
-import { inputOf, parseNumberInput } from '@/core/format/numberInput';
+import { inputOf, parseNumberInput, parsePrice } from '@/core/format/numberInput';
 import type { ItemKind } from '@/core/server/itemKinds';
 import type { AccessRule } from '@/core/session/access';
 
@@ -55,7 +55,7 @@ export function buildPatch(
     const stored = row[field] ?? null;
     // The server may hold more decimals than can be typed.
     if (form[field] === inputOf(stored)) continue;
-    const { value, error } = parseNumberInput(form[field]);
+    const { value, error } = field === 'salePrice' ? parsePrice(form[field]) : parseNumberInput(form[field]);
     if (error) errors[field] = error;
     else if (value === null && stored !== null) errors[field] = missingText(field);
     else if (value !== null && value !== stored) changes[field] = value;

@@ -1,5 +1,5 @@
-import { toLatinDigits } from '@/core/format/digits';
-import { parseNumberInput } from '@/core/format/numberInput';
+import { plainAmount, toLatinDigits } from '@/core/format/digits';
+import { parsePrice } from '@/core/format/numberInput';
 
 /** What the price field keeps of a typed text: digits and decimal marks. */
 export function salePriceText(typed: string): string {
@@ -10,7 +10,7 @@ export function salePriceText(typed: string): string {
 
 /** Moves the decimal mark of a price three places on; any other text stays as it is. */
 export function timesThousand(text: string): string {
-  if (parseNumberInput(text).value === null) return text;
-  const [whole, fraction = ''] = text.split('.');
+  if (parsePrice(text).value === null) return text;
+  const [whole, fraction = ''] = plainAmount(text).split('.');
   return (whole + fraction.padEnd(3, '0')).replace(/^0+(?=\d)/, '');
 }

@@ -5,6 +5,7 @@ import { chance, pickBy, wholeBy } from '@/features/sampleBusiness/chance';
 import { serverTime } from '@/features/sampleBusiness/days';
 import { goods, type SampleGood, services } from '@/features/sampleBusiness/goods';
 import { sampleId } from '@/features/sampleBusiness/ids';
+import { newPrices } from '@/features/sampleBusiness/living/priceBook';
 import { stockOf } from '@/features/sampleBusiness/living/stockBook';
 import { fullName, staff } from '@/features/sampleBusiness/people';
 
@@ -58,8 +59,9 @@ export function priceViewRow({ good, row, log: [lastChange] }: SampleProduct): P
 
 /** Does to an item what a save of the pricing screen asks for. */
 export function reprice({ row, log }: SampleProduct, patch: PricingPatch, userId: string): void {
-  const { ownerMarketSourceBaseItemId: _itemNumber, displayPrice, ...figures } = patch;
+  const { ownerMarketSourceBaseItemId, displayPrice, ...figures } = patch;
   if (figures.salePrice !== undefined) {
+    newPrices().set(ownerMarketSourceBaseItemId, figures.salePrice);
     const change = {
       salePrice: figures.salePrice,
       previous: row.salePrice ?? null,

@@ -1,5 +1,6 @@
 import { toServerDate } from '@/core/format/dates';
 import { toLatinDigits } from '@/core/format/digits';
+import { parseAmount } from '@/core/format/numberInput';
 import { containing, type GridFilterModel, gridFilters, setFilter } from '@/core/server/gridRequest';
 import { rowsRequest } from '@/core/server/rowPages';
 
@@ -70,8 +71,8 @@ function advancedOf(draft: DebtSheetFilters) {
     buyerDetailCode: numberOf(draft.buyerDetailCode),
     description: draft.description.trim() || null,
     salesInvoiceNo: toLatinDigits(draft.salesInvoiceNo).trim() || null,
-    amountFrom: numberOf(draft.amountFrom),
-    amountTo: numberOf(draft.amountTo),
+    amountFrom: parseAmount(draft.amountFrom).value,
+    amountTo: parseAmount(draft.amountTo).value,
     overdueFrom: numberOf(draft.overdueFrom),
     overdueTo: numberOf(draft.overdueTo),
     dueFrom: draft.dueFrom && toServerDate(draft.dueFrom),

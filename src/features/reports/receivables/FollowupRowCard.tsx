@@ -9,8 +9,6 @@ import { AmountValue, AppText, Badge, Card, useTheme } from '@/design';
 import { AgingBar } from './AgingBar';
 import { agingSlicesOf, isAggregateDimension, labelOf, type ReceivableFollowupRow } from './rules';
 
-type AmountField = 'totalAmount' | 'overdueAmount' | 'openChequeAmount' | 'penaltyAmount';
-
 interface FollowupRowCardProps {
   row: ReceivableFollowupRow;
   testID: string;
@@ -20,10 +18,6 @@ export function FollowupRowCard({ row, testID }: FollowupRowCardProps) {
   const { color, space } = useTheme();
   const label = labelOf(row);
   const isOverdue = (row.overdueAmount ?? 0) > 0 || (row.overdueCount ?? 0) > 0;
-  const amount = (field: AmountField, color?: string) => {
-    const view = amountViewOf(row[field]);
-    return view && <AmountValue {...view} color={color} testID={`${testID}-amount-${field}`} />;
-  };
   const delay = `${formatMoney(row.maxOverdueDays)} روز`;
   const spoken = [
     label,
@@ -31,6 +25,11 @@ export function FollowupRowCard({ row, testID }: FollowupRowCardProps) {
     `سررسیدگذشته ${formatMoney(row.overdueAmount)} ریال`,
     `حداکثر تأخیر ${delay}`,
   ].join('، ');
+
+  function amount(name: string, value: unknown, tint?: string): ReactNode {
+    const view = amountViewOf(value);
+    return view && <AmountValue {...view} color={tint} testID={`${testID}-${name}`} />;
+  }
 
   return (
     <View testID={testID} accessible role="group" accessibilityLabel={spoken}>
@@ -51,16 +50,16 @@ export function FollowupRowCard({ row, testID }: FollowupRowCardProps) {
         </View>
         <AgingBar slices={agingSlicesOf(row)} label={label} />
         <View style={[styles.figures, { rowGap: space[2] }]}>
-          <Figure caption="جمع مطالبات" value={amount('totalAmount')} />
+          <Figure caption="جمع مطالبات" value={amount('total', row.totalAmount)} />
           <Figure
             caption="سررسیدگذشته"
-            value={amount('overdueAmount', isOverdue ? color.statusDangerText : undefined)}
+            value={amount('overdue', row.overdueAmount, isOverdue ? color.statusDangerText : undefined)}
           />
           <Figure caption="تعداد مطالبات" value={formatMoney(row.itemCount)} />
           <Figure caption="حداکثر تأخیر" value={delay} />
           <Figure caption="قدیمی‌ترین سررسید" value={formatJalaliDate(row.oldestDueDate)} />
-          <Figure caption="چک وصول‌نشده" value={amount('openChequeAmount')} />
-          <Figure caption="جریمه دیرکرد" value={amount('penaltyAmount')} />
+          <Figure caption="چک وصول‌نشده" value={amount('cheques', row.openChequeAmount)} />
+          <Figure caption="جریمه دیرکرد" value={amount('penalty', row.penaltyAmount)} />
         </View>
       </Card>
     </View>

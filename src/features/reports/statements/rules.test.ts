@@ -33,6 +33,7 @@ test.each([
     compareToDate: at(to),
   };
   expect(validateStatementRange(form, year).compare).toEqual(words && expect.stringContaining(words));
+  expect(statementRequestOf(form).compareToDate).toBe(to && `${to.slice(0, 10)}T00:00:00`);
 });
 
 test('a comparison that is switched off is neither tested nor sent', () => {

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { SheetSlot } from '@/patterns';
 
 import { AddLineSheet } from './addLine/AddLineSheet';
@@ -10,7 +12,7 @@ import { historyTargetOf, type ItemHistoryTarget } from './history/rules';
 import { LineEditSheet } from './lineEdit/LineEditSheet';
 import { DeleteLineSheet } from './lines/DeleteLineSheet';
 import { LineActionsSheet } from './lines/LineActionsSheet';
-import { ProformaSheet } from './proforma/ProformaSheet';
+import { FIRST_PROFORMA_OPTIONS, ProformaSheet } from './proforma/ProformaSheet';
 import { PurchaseSheet } from './purchase/PurchaseSheet';
 import { purchasePresetOf } from './purchase/rules';
 import type { InvoiceSheet, LineAction } from './sheets';
@@ -29,6 +31,7 @@ interface InvoiceSheetsProps {
 export function InvoiceSheets({ invoice, sheet, onChange, onHistory, onLeave }: InvoiceSheetsProps) {
   const { service } = useSaleKind();
   const { id: orderHeaderId, header, summary } = invoice;
+  const [proformaOptions, setProformaOptions] = useState(FIRST_PROFORMA_OPTIONS);
   const onClose = () => onChange(null);
 
   function invoiceSheet(name: InvoiceSheet['name'], visible: boolean) {
@@ -41,7 +44,23 @@ export function InvoiceSheets({ invoice, sheet, onChange, onHistory, onLeave }: 
       case 'customerHistory':
         return <CustomerHistorySheet {...common} />;
       case 'purchase':
-        return <PurchaseSheet {...common} preset={purchasePresetOf(summary)} />;
+        return (
+          <PurchaseSheet
+            {...common}
+            preset={purchasePresetOf(summary)}
+            buyerId={header?.ownerNetworkId ?? ''}
+          />
+        );
+      case 'proforma':
+        return (
+          <ProformaSheet
+            {...common}
+            summary={invoice.reads.summary}
+            mobile={header?.tel ?? ''}
+            options={proformaOptions}
+            onOptionsChange={change => setProformaOptions(last => ({ ...last, ...change }))}
+          />
+        );
       case 'deleteInvoice':
         return <DeleteInvoiceSheet visible={visible} invoice={invoice} onClose={onClose} onLeave={onLeave} />;
     }
@@ -74,7 +93,7 @@ export function InvoiceSheets({ invoice, sheet, onChange, onHistory, onLeave }: 
 
   return (
     <>
-      {/* These two remember the last search and the last options, so they stay mounted. */}
+      {/* It remembers the last search, so it stays mounted. */}
       <AddLineSheet
         visible={sheet?.name === 'add'}
         orderHeaderId={orderHeaderId}
@@ -82,14 +101,7 @@ export function InvoiceSheets({ invoice, sheet, onChange, onHistory, onLeave }: 
         onHistory={onHistory}
         onClose={onClose}
       />
-      <ProformaSheet
-        visible={sheet?.name === 'proforma'}
-        orderHeaderId={orderHeaderId}
-        summary={summary}
-        mobile={header?.tel ?? ''}
-        onClose={onClose}
-      />
-      <SheetSlot sheet={sheet?.name !== 'add' && sheet?.name !== 'proforma' && sheet}>
+      <SheetSlot sheet={sheet?.name !== 'add' && sheet}>
         {({ name, line }, visible) => (line ? lineSheet(name, line, visible) : invoiceSheet(name, visible))}
       </SheetSlot>
     </>

@@ -1,4 +1,4 @@
-import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
+import { plainAmount, toPersianDigits } from '@/core/format/digits';
 import { rialText } from '@/core/format/money';
 
 import type { ItemSearchRow } from '../records';
@@ -7,11 +7,9 @@ import type { ItemSearchRow } from '../records';
 const MOST_PERCENT = 100;
 const DISCOUNT_RULE = 'تا ۱۰۰ درصد است و بیشتر از آن مبلغ ریالی';
 
-/** What a number field keeps of a typed text: Latin digits and points. Persians write 12.5 as 12/5, too. */
+/** What a number field keeps of a typed text: Latin digits and points. */
 export function decimalsOnly(text: string): string {
-  return toLatinDigits(text)
-    .replace(/[٫/]/g, '.')
-    .replace(/[^\d.]/g, '');
+  return plainAmount(text).replace(/[^\d.]/g, '');
 }
 
 /** Never negative; null where the text denotes no number. */

@@ -33,6 +33,7 @@ export function useDeleteInvoice(orderHeaderId: string, handlers: ChangeHandlers
       title: 'حذف فاکتور',
       send: (currentState: StateId) => deleteInvoice(orderHeaderId, currentState),
       stale: [saleKeys.pendingLists],
+      corrects: () => ({ of: { orderHeaderId }, to: null }),
     },
     handlers,
   );
@@ -58,6 +59,7 @@ export function useRegisterPurchase(orderHeaderId: string, handlers: ChangeHandl
       title: 'ثبت فاکتور خرید',
       send: registerPurchase,
       stale: invoiceAndLists(orderHeaderId),
+      corrects: () => ({ of: { orderHeaderId }, to: { hasPurchaseOrder: true } }),
       // An order has one purchase at most, and shows no more of it than that.
       noteBefore: () => hasPurchase(orderHeaderId),
       hasArrived: async (_lost, hadOne) => !hadOne && (await hasPurchase(orderHeaderId)),

@@ -82,12 +82,14 @@ export function useSellerWarehouses(enabled = true) {
   });
 }
 
-/** The whole catalogue comes in one answer, so it is read once and kept until sign-out. */
+const HOUR_MS = 3_600_000;
+
+/** The whole catalogue comes in one answer, so it is kept until sign-out, or until the user sets a price. */
 export function useCatalogPrices(enabled: boolean) {
   return useQuery({
     queryKey: saleKeys.catalog,
     queryFn: ({ signal }) => fetchCatalogPrices(signal),
-    staleTime: Infinity,
+    staleTime: HOUR_MS,
     gcTime: Infinity,
     enabled,
   });

@@ -8,7 +8,6 @@ import type { NewCustomerValues } from '../buyers/rules';
 export interface CustomerEntries {
   values: NewCustomerValues;
   errors: NewSaleErrors;
-  isReadOnly: boolean;
   onChange: (change: Partial<NewCustomerValues>) => void;
 }
 
@@ -47,7 +46,7 @@ interface CustomerFieldProps {
 
 export function CustomerField({ name, entries, required = false }: CustomerFieldProps) {
   const { label, digits, ltr, multiline } = FIELDS[name];
-  const { values, errors, isReadOnly, onChange } = entries;
+  const { values, errors, onChange } = entries;
   return (
     <TextField
       testID={`input-new-sale-${name}`}
@@ -56,7 +55,6 @@ export function CustomerField({ name, entries, required = false }: CustomerField
       // Cut after the blanks are gone: `maxLength` would cut the end off a pasted «0912 345 6789».
       onChangeText={text => onChange({ [name]: digits ? digitsOnly(text).slice(0, digits) : text })}
       error={errors[name]}
-      editable={!isReadOnly}
       keyboardType={digits ? 'number-pad' : 'default'}
       ltr={ltr || !!digits}
       multiline={multiline}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { AppButton, InlineMessage } from '@/design';
+import { AppButton, InlineMessage, useTheme } from '@/design';
+import { FieldsLock } from '@/patterns';
 
 import type { CustomerEntries } from './CustomerField';
 import { DeliveryFields } from './DeliveryFields';
@@ -22,6 +23,7 @@ interface SaleFormProps {
 }
 
 export function SaleForm({ start, onRestart, onMatches }: SaleFormProps) {
+  const { space } = useTheme();
   const { service } = useSaleKind();
   const [entered, setEntered] = useState(start);
   const choices = useDeliveryChoices(entered);
@@ -36,7 +38,6 @@ export function SaleForm({ start, onRestart, onMatches }: SaleFormProps) {
   const entries: CustomerEntries = {
     values: form.values,
     errors,
-    isReadOnly: sale.isBusy,
     onChange: change => setEntered(last => ({ ...last, values: { ...last.values, ...change } })),
   };
 
@@ -46,7 +47,7 @@ export function SaleForm({ start, onRestart, onMatches }: SaleFormProps) {
   }
 
   return (
-    <>
+    <FieldsLock isLocked={sale.isBusy} style={{ gap: space[3] }}>
       {isFixed ? (
         <>
           {isNewBuyer ? (
@@ -91,6 +92,6 @@ export function SaleForm({ start, onRestart, onMatches }: SaleFormProps) {
           onPress={() => onRestart({ buyerMode: 'existing' })}
         />
       )}
-    </>
+    </FieldsLock>
   );
 }

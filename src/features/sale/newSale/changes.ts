@@ -1,3 +1,4 @@
+import { foldKeyboards } from '@/core/format/digits';
 import { normalizeMobile } from '@/core/format/mobile';
 import type { ItemKind } from '@/core/server/itemKinds';
 import { textOf } from '@/core/server/records';
@@ -98,6 +99,7 @@ function isOpenedBy(body: NewInvoiceBody, header: OrderHeader): boolean {
   );
 }
 
+/** The server may write the Persian letters for the Arabic ones of some keyboards. */
 function isSameText(one: unknown, other: unknown): boolean {
-  return textOf(one).trim() === textOf(other).trim();
+  return foldKeyboards(textOf(one)).trim() === foldKeyboards(textOf(other)).trim();
 }

@@ -1,6 +1,7 @@
 import { hashKey } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { showToast } from '@/design';
 import { useMoves } from '@/patterns';
 
 import { useCreateBuyer, useCreateInvoice, useWalkInCheck } from './changes';
@@ -20,13 +21,19 @@ import { useSaleKind } from '../SaleKindProvider';
 /** From a valid form to the editor of its invoice. A walk-in number that is a fixed buyer's ends at `onMatches`. */
 export function useOpenSale(onMatches: (matches: BuyerLovEntry[]) => void) {
   const { kind: saleKind, path } = useSaleKind();
-  const { replace } = useMoves();
+  const { replace, returnTo } = useMoves();
   const check = useWalkInCheck({ onDone: onMatches });
   const createBuyer = useCreateBuyer();
-  const createInvoice = useCreateInvoice(saleKind, { onDone: id => id && replace(path(id)) });
+  const createInvoice = useCreateInvoice(saleKind, { onDone: openInvoice });
   const steps = [check, createBuyer, createInvoice];
   // When the buyer was registered and the invoice wasn't, the next try must not register anybody again.
   const [registered, setRegistered] = useState<{ form: string; registration: BuyerRegistration }>();
+
+  function openInvoice(id: string) {
+    if (id) return replace(path(id));
+    showToast('فاکتور ثبت شد؛ آن را از همین فهرست باز کنید.');
+    returnTo(path());
+  }
 
   async function register(body: NewBuyerBody): Promise<BuyerRegistration | null> {
     const form = hashKey([body]);

@@ -1,8 +1,8 @@
 import { type QueryClient, useQuery } from '@tanstack/react-query';
 
-import { ApiError } from '@/core/server/apiError';
+import { beforeSending } from '@/patterns';
 
-import type { PaidInvoice, PaymentHeader } from './records';
+import type { InvoiceToPay, PaymentHeader } from './records';
 import {
   createPaymentHeader,
   fetchBankAccounts,
@@ -14,43 +14,33 @@ import {
 } from './service';
 import { saleKeys } from '../keys';
 
-export function heldHeader(queryClient: QueryClient, { orderHeaderId }: PaidInvoice) {
+export function heldHeader(queryClient: QueryClient, { orderHeaderId }: InvoiceToPay) {
   return queryClient.getQueryData<PaymentHeader | null>(saleKeys.payment(orderHeaderId));
 }
 
-/** Something was changed, or may have been, since the held header was read. */
-export function isHeaderOutdated(queryClient: QueryClient, { orderHeaderId }: PaidInvoice): boolean {
-  return queryClient.getQueryState(saleKeys.payment(orderHeaderId))?.isInvalidated ?? true;
+/** It names no term: that would apply it anew, over what a colleague has chosen since. */
+export function readHeader(invoice: InvoiceToPay, signal?: AbortSignal) {
+  return createPaymentHeader(invoice, null, signal);
 }
 
-/** Asks the server, with the term that is chosen at this very moment: the one on the held header. */
-export function readHeader(queryClient: QueryClient, invoice: PaidInvoice, signal?: AbortSignal) {
-  return createPaymentHeader(invoice, heldHeader(queryClient, invoice)?.paymentTermId ?? null, signal);
+/** The held header, or a new one where something was changed, or may have been, since it was read. */
+export async function currentHeader(queryClient: QueryClient, invoice: InvoiceToPay) {
+  const isOutdated =
+    queryClient.getQueryState(saleKeys.payment(invoice.orderHeaderId))?.isInvalidated ?? true;
+  return isOutdated ? beforeSending(readHeader(invoice)) : heldHeader(queryClient, invoice);
 }
 
-export const PAYMENTS_UNSURE = 'وضعیت پرداخت‌ها روشن نیست؛ ابتدا آن‌ها را بررسی کنید.';
-
-/** The held header, or a new one where it may be outdated. */
-export async function currentHeader(queryClient: QueryClient, invoice: PaidInvoice) {
-  if (!isHeaderOutdated(queryClient, invoice)) return heldHeader(queryClient, invoice);
-  return readHeader(queryClient, invoice).catch(() => {
-    throw new ApiError('business', PAYMENTS_UNSURE);
-  });
-}
-
-/** A newer read breaks off an older one, so a late answer never brings back an old term or remainder. */
-export function usePaymentHeader(invoice: PaidInvoice) {
+export function usePaymentHeader(invoice: InvoiceToPay) {
   return useQuery({
     queryKey: saleKeys.payment(invoice.orderHeaderId),
-    queryFn: ({ client, signal }) => readHeader(client, invoice, signal),
+    queryFn: ({ signal }) => readHeader(invoice, signal),
     enabled: invoice.orderHeaderId !== '',
-    // Reading with a term applies it: each visit begins without one, and only a change or a pull reads again.
+    // Which drafts stand open is decided as the sections appear: not by what an earlier visit has left.
     gcTime: 0,
-    staleTime: Infinity,
   });
 }
 
-export function usePaymentTerms(invoice: PaidInvoice) {
+export function usePaymentTerms(invoice: InvoiceToPay) {
   return useQuery({
     queryKey: saleKeys.paymentTerms(invoice.orderHeaderId),
     queryFn: ({ signal }) => fetchPaymentTerms(invoice, signal),

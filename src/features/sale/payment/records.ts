@@ -67,12 +67,12 @@ export interface PaymentHeader {
   credit?: Share | null;
 }
 
-export interface PaidInvoice {
+export interface InvoiceToPay {
   orderHeaderId: string;
   shopGradeId: string | null;
 }
 
-export interface PaymentTarget extends PaidInvoice {
+export interface PaymentTarget extends InvoiceToPay {
   orderPaymentId: string;
 }
 

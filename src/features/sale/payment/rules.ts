@@ -52,6 +52,11 @@ export function sectionTotal(rows: readonly PaymentDetail[]): number | null {
   return rows.length > 0 ? rows.reduce((sum, { amount }) => sum + (Number(amount) || 0), 0) : null;
 }
 
+/** What has gone into a cash box; 0 for nothing. */
+export function cashIn(header: PaymentHeader | null | undefined): number {
+  return Number(header?.cash?.cash?.amount) || 0;
+}
+
 export function paymentsIn(
   header: PaymentHeader | null | undefined,
   orderPaymentId: string,
@@ -75,8 +80,11 @@ export function canAddRow(
   return !isDraftOpen && remain > 0 && (!needsImage || !last || hasImage(last));
 }
 
-export function defaultAmountOf(remain: number): string {
-  return String(Math.max(remain, 0));
+/** Latin digits; null for the remainder, which it follows until it is sent. */
+export type TypedAmount = string | null;
+
+export function amountText(typed: TypedAmount, remain: number): string {
+  return typed ?? String(Math.max(remain, 0));
 }
 
 /** Both ends included. A term that names no limit allows three days; one whose limit is null, only today. */

@@ -13,7 +13,7 @@ import type {
   CashBoxBody,
   Choice,
   NesiehBody,
-  PaidInvoice,
+  InvoiceToPay,
   PaymentHeader,
   PosBody,
   Share,
@@ -21,12 +21,10 @@ import type {
 } from './records';
 
 const FACE_TO_FACE_UPLOAD_URL = 'orderPayment/faceToFace/upload';
-/** A picture on a shop's mobile network. */
-const UPLOAD_LIMIT_MS = 60_000;
 
 type Entry = Record<string, string | null | undefined>;
 
-function invoiceFields({ orderHeaderId, shopGradeId }: PaidInvoice) {
+function invoiceFields({ orderHeaderId, shopGradeId }: InvoiceToPay) {
   return { orderHeaderId, ...(shopGradeId && { shopGradeId }) };
 }
 
@@ -43,7 +41,7 @@ function filledShare<Filled extends Share>(share: Filled | null | undefined): Fi
 
 /** Without a term it reads the header; with one, it first applies that term. */
 export async function createPaymentHeader(
-  invoice: PaidInvoice,
+  invoice: InvoiceToPay,
   paymentTermId: string | null,
   signal?: AbortSignal,
 ): Promise<PaymentHeader | null> {
@@ -60,7 +58,7 @@ export async function createPaymentHeader(
   };
 }
 
-export async function fetchPaymentTerms(invoice: PaidInvoice, signal: AbortSignal): Promise<Choice[]> {
+export async function fetchPaymentTerms(invoice: InvoiceToPay, signal: AbortSignal): Promise<Choice[]> {
   const { data } = await api.root.post(
     'orderPayment/list',
     { ...invoiceFields(invoice), isFaceToFace: true },
@@ -176,8 +174,5 @@ export async function uploadPaymentImage(
   Object.entries(attachmentFields(orderHeaderId, paymentId, slot)).forEach(([name, text]) =>
     form.append(name, text),
   );
-  await api.root.post(FACE_TO_FACE_UPLOAD_URL, form, {
-    ...AS_FORM,
-    timeout: UPLOAD_LIMIT_MS,
-  });
+  await api.root.post(FACE_TO_FACE_UPLOAD_URL, form, AS_FORM);
 }

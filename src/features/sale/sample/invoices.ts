@@ -141,7 +141,7 @@ export function summaryOf(order: LivingOrder): OrderSummaryRow {
     pullProcurementStatus: pullSource && (isAwaitingSupply(order) ? 'Pending' : 'Finalized'),
     pullOwnerSourceId: pullSource?.ownerSourceId,
     pullOwnerSourceName: pullSource?.businessName,
-    warehouseId: pullSource ? warehouses[0].warehouseId : order.warehouseId,
+    warehouseId: order.warehouseId,
   };
 }
 

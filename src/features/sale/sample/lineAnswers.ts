@@ -6,6 +6,7 @@ import { matchesWords, pageAnswer } from '@/features/sampleBusiness/grid';
 import { sampleId } from '@/features/sampleBusiness/ids';
 import { findCustomer } from '@/features/sampleBusiness/living/customerBook';
 import { freshNumber } from '@/features/sampleBusiness/living/living';
+import { newPrices } from '@/features/sampleBusiness/living/priceBook';
 import { warehouses } from '@/features/sampleBusiness/warehouses';
 
 import { allocate, freeStock, setQty, sharesOf } from './allocation';
@@ -124,7 +125,8 @@ export function registerCatalogue(): void {
   registerDevFixture('inv', 'GET', 'omsbi', () => ({
     list: ITEMS.map(item => ({
       itemNumber: item.ownerMarketSourceBaseItemId,
-      salePrice: item === UNPRICED ? 0 : item.salePrice,
+      salePrice:
+        newPrices().get(item.ownerMarketSourceBaseItemId) ?? (item === UNPRICED ? 0 : item.salePrice),
     })),
   }));
   registerDevFixture('buz', 'GET', 'ownerSource', () =>

@@ -14,6 +14,7 @@ export function useAppVersionInfo() {
     queryFn: ({ signal }) => fetchAppVersion(installChannel, signal),
     staleTime: SIX_HOURS_MS,
     retry: false,
+    refetchOnWindowFocus: true,
   });
 }
 

@@ -1,3 +1,4 @@
+import { arrayOf } from '@/core/server/lists';
 import type { GlyphName, Tone } from '@/design';
 
 export type ReleaseKind = 'feature' | 'improvement' | 'bugfix' | 'other';
@@ -52,13 +53,14 @@ export const KIND_LOOKS: readonly KindLook[] = [
 ];
 
 type WireNote = Partial<Omit<ReleaseNote, 'items'>> & { items?: unknown[] | null };
-export type WireVersionInfo = Omit<AppVersionInfo, 'releaseNotes'> & { releaseNotes?: WireNote[] | null };
+export type WireVersionInfo = Omit<AppVersionInfo, 'releaseNotes'> & {
+  releaseNotes?: (WireNote | null)[] | null;
+};
 
 export function readAppVersionInfo(answer: WireVersionInfo): AppVersionInfo {
-  const notes = answer.releaseNotes ?? [];
   return {
     ...answer,
-    releaseNotes: notes.map(note => ({
+    releaseNotes: arrayOf(answer.releaseNotes).map(note => ({
       ...note,
       version: note.version ?? '',
       items: (note.items ?? []).map(readReleaseItem),

@@ -2,23 +2,40 @@ import { Stack } from 'expo-router';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/design';
+import { FailsAlone, recordKey } from '@/patterns';
 
 import { ScreenBoundary } from './ScreenBoundary';
+import { AppUpdateSheet } from '../appUpdate/AppUpdateSheet';
+import { WhatsNewSheet } from '../appUpdate/WhatsNewSheet';
 
 /** The signed-in area: the tab frame, and the screens that open over it. */
 export function AppLayout() {
   const { bottom } = useSafeAreaInsets();
   const { bgCanvas } = useTheme().color;
   return (
-    <Stack
-      screenOptions={{
-        headerShown: false,
-        contentStyle: { paddingBottom: bottom, backgroundColor: bgCanvas },
-      }}
-      screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
-    >
-      {/* Its bottom bar keeps clear of the system's by itself. */}
-      <Stack.Screen name="(tabs)" options={{ contentStyle: { backgroundColor: bgCanvas } }} />
-    </Stack>
+    <>
+      <Stack
+        screenOptions={{
+          headerShown: false,
+          contentStyle: { paddingBottom: bottom, backgroundColor: bgCanvas },
+        }}
+        screenLayout={({ route, children }) => (
+          <ScreenBoundary key={recordKey(route)}>{children}</ScreenBoundary>
+        )}
+      >
+        {/* Its bottom bar keeps clear of the system's by itself. */}
+        <Stack.Screen name="(tabs)" options={{ contentStyle: { backgroundColor: bgCanvas } }} />
+      </Stack>
+      <FailsAlone
+        subject={null}
+        draw={() => (
+          <>
+            <AppUpdateSheet />
+            <WhatsNewSheet />
+          </>
+        )}
+        fallback={null}
+      />
+    </>
   );
 }

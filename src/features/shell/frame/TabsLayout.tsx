@@ -12,8 +12,6 @@ import { AppHeader } from './AppHeader';
 import { BottomBar } from './BottomBar';
 import { ScreenBoundary } from './ScreenBoundary';
 import { TAB_TITLES } from './tabTitles';
-import { AppUpdateSheet } from '../appUpdate/AppUpdateSheet';
-import { WhatsNewSheet } from '../appUpdate/WhatsNewSheet';
 import { useMessages } from '../notifications/queries';
 import { countUnread } from '../notifications/rules';
 
@@ -42,16 +40,6 @@ export function TabsLayout() {
           <Tabs.Screen key={name} name={name} options={{ title }} />
         ))}
       </Tabs>
-      <FailsAlone
-        subject={null}
-        draw={() => (
-          <>
-            <AppUpdateSheet />
-            <WhatsNewSheet />
-          </>
-        )}
-        fallback={null}
-      />
     </View>
   );
 }

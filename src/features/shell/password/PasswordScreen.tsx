@@ -1,5 +1,7 @@
 import { useIsFocused, useRouter } from 'expo-router';
 
+import { normalizeMobile } from '@/core/format/mobile';
+import { textOf } from '@/core/server/records';
 import { useSession } from '@/core/session/SessionProvider';
 import { knownUser, useProfile } from '@/core/session/userProfile';
 import { AppText, Card, Screen, ScreenHeader } from '@/design';
@@ -30,7 +32,8 @@ export function PasswordScreen() {
 function CurrentStep() {
   const { user } = useSession();
   const { data: profile } = useProfile();
-  const mobile = knownUser(user, profile)?.mobileNumber ?? '';
+  // A profile that comes late may spell it "+98…", and would take the step away in the middle of the typing.
+  const mobile = normalizeMobile(textOf(knownUser(user, profile)?.mobileNumber));
   const flow = usePasswordFlow(mobile);
 
   if (mobile === '') {

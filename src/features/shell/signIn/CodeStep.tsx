@@ -28,12 +28,12 @@ export function CodeStep({ mobileNumber }: { mobileNumber: string }) {
 
   function signIn(otp: string) {
     setHasTried(true);
-    if (otp.length === OTP_LENGTH && !flow.isPending) flow.submit({ mobileNumber, otp }, makeRoom);
+    if (otp.length === OTP_LENGTH && !flow.isPending) flow.submit({ mobileNumber, otp }, () => makeRoom(otp));
   }
 
-  /** Full boxes take no further digit. */
-  function makeRoom() {
-    setCode('');
+  /** Full boxes take no further digit. What has been typed since the refused code stays. */
+  function makeRoom(refused: string) {
+    setCode(typed => (typed === refused ? '' : typed));
     setHasTried(false);
   }
 

@@ -1,17 +1,17 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
+import axios from 'axios';
 import type { ReactNode } from 'react';
 
+import { secureStorage } from '@/core/device/secureStorage';
 import { SessionProvider, useSession } from '@/core/session/SessionProvider';
+import { loadSession } from '@/core/session/sessionStorage';
 import { sessionStore } from '@/core/session/sessionStore';
-import { toTokenSet } from '@/core/session/tokens';
 import { accessKeys } from '@/core/session/useAccess';
 
-import type { CheckAnswer, LoginUser } from './rules';
-import { checkSession } from './service';
+import type { LoginProfile, LoginUser } from './rules';
 import { useCompleteLogin } from './useCompleteLogin';
 
-jest.mock('./service', () => ({ checkSession: jest.fn() }));
 jest.mock('@/core/device/secureStorage', () => {
   const entries = new Map<string, string>();
   return {
@@ -33,9 +33,13 @@ const user: LoginUser = {
   roleList: ['Pricing'],
 };
 
-async function signInWithoutProfile() {
-  let answerCheck: (answer: CheckAnswer) => void = () => {};
-  jest.mocked(checkSession).mockReturnValue(new Promise(resolve => (answerCheck = resolve)));
+/** The answer to `check`, which names the business, is given by `learn`. */
+async function signIn(chosen?: LoginProfile) {
+  let answerCheck = () => {};
+  const data = JSON.stringify({ shopId: 's1', ownerUserInfoId: 'o1' });
+  jest
+    .spyOn(axios, 'request')
+    .mockReturnValue(new Promise(resolve => (answerCheck = () => resolve({ status: 200, data }))));
 
   const queryClient = new QueryClient();
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -50,33 +54,32 @@ async function signInWithoutProfile() {
   const unsubscribe = sessionStore.subscribe(({ status }) => {
     if (status === 'signedIn') rolesAtSignIn ??= queryClient.getQueryData(accessKeys.roles);
   });
-  await act(() => result.current.complete(user));
+  await act(() => result.current.complete(user, chosen));
   unsubscribe();
-  return {
-    result,
-    rolesAtSignIn,
-    learn: () => act(async () => answerCheck({ shopId: 's1', ownerUserInfoId: 'o1' })),
-  };
+  return { result, rolesAtSignIn, learn: () => act(async () => answerCheck()) };
 }
 
-test('the access lists are in place when the signed-in screens appear', async () => {
-  const { result, rolesAtSignIn } = await signInWithoutProfile();
+test('access lists and the chosen business are in place when the signed-in screens appear', async () => {
+  const chosen = { shopId: 's2', ownerUserInfoId: 'o2', title: 'پخش رضایی' };
+  const { result, rolesAtSignIn } = await signIn(chosen);
   expect(rolesAtSignIn).toEqual(['Pricing']);
+  expect(result.current.session.profile).toMatchObject(chosen);
   await act(() => result.current.session.signOut());
 });
 
-test('learning the business keeps tokens that were renewed meanwhile', async () => {
-  const { result, learn } = await signInWithoutProfile();
-  const renewed = toTokenSet('second', 'r2', 60);
-  act(() => sessionStore.set({ tokens: renewed }));
+test('learning the business leaves the running session alone, and is there at the next start', async () => {
+  const { result, learn } = await signIn();
+  const { session } = result.current;
   await learn();
-  expect(result.current.session).toMatchObject({ tokens: renewed, profile: { shopId: 's1' } });
+  expect(result.current.session).toBe(session);
+  expect(await loadSession()).toMatchObject({ profile: { shopId: 's1', ownerUserInfoId: 'o1' } });
   await act(() => result.current.session.signOut());
 });
 
 test('signing out before the business is known wins', async () => {
-  const { result, learn } = await signInWithoutProfile();
+  const { result, learn } = await signIn();
   await act(() => result.current.session.signOut());
   await learn();
   expect(result.current.session).toMatchObject({ status: 'signedOut', profile: null });
+  expect(await secureStorage.get('auth.profile')).toBeNull();
 });

@@ -3,12 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { DEFAULT_TOKEN_MINUTES } from '@/core/server/api';
 import { useSession } from '@/core/session/SessionProvider';
 import { saveProfile } from '@/core/session/sessionStorage';
-import {
-  sessionGeneration,
-  type SessionProfile,
-  sessionStore,
-  type SessionUser,
-} from '@/core/session/sessionStore';
+import type { SessionProfile, SessionUser } from '@/core/session/sessionStore';
 import { toTokenSet } from '@/core/session/tokens';
 import { accessKeys } from '@/core/session/useAccess';
 
@@ -32,16 +27,13 @@ export function useCompleteLogin() {
   };
 }
 
-/** Completes the profile of a login that chose none, unless the user has signed out or in again since. */
+/**
+ * Completes the stored profile of a login that chose none, for the next start. The running session keeps the business that
+ * it began with: it is part of every read's and change's key, and would tear up whatever the user is doing.
+ */
 async function learnBusiness(profile: SessionProfile): Promise<void> {
-  const generation = sessionGeneration.get();
-  const isCurrent = () => sessionGeneration.get() === generation;
-
   const { shopId, ownerUserInfoId } = await checkSession();
-  if (!isCurrent()) return;
-  const completed = { ...profile, shopId, ownerUserInfoId };
-  await saveProfile(completed);
-  if (isCurrent()) sessionStore.set({ profile: completed });
+  await saveProfile({ ...profile, shopId, ownerUserInfoId });
 }
 
 function sessionProfileOf(user: LoginUser, chosen?: LoginProfile): SessionProfile {

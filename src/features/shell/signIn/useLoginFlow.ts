@@ -1,6 +1,8 @@
+import { useNavigation } from 'expo-router';
 import { useState } from 'react';
 
 import { errorText, isUncertain } from '@/core/server/apiError';
+import { sessionGeneration } from '@/core/session/sessionStore';
 
 import { useLogin } from './queries';
 import type { LoginCredentials, LoginProfile } from './rules';
@@ -28,6 +30,7 @@ interface Offer {
 
 /** A login attempt, from the typed credentials over the choice of a profile to the session. */
 export function useLoginFlow(): LoginFlow {
+  const navigation = useNavigation();
   const { mutateAsync: login } = useLogin();
   const completeLogin = useCompleteLogin();
   const [isPending, setIsPending] = useState(false);
@@ -39,8 +42,12 @@ export function useLoginFlow(): LoginFlow {
     setError(null);
     setChosen(profile ?? null);
     setIsPending(true);
+    const generation = sessionGeneration.get();
     try {
       const outcome = await login(credentials);
+      // Whoever has left the screen, or is in by another login, has given this one up.
+      const isWanted = navigation.isFocused() && sessionGeneration.get() === generation;
+      if (!isWanted) return setIsPending(false);
       if (outcome.kind === 'chooseProfile') setOffer({ profiles: outcome.profiles, credentials });
       else await completeLogin(outcome.user, profile);
     } catch (failure) {

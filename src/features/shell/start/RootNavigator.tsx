@@ -8,6 +8,7 @@ import { useSession } from '@/core/session/SessionProvider';
 import { EnvironmentBadge } from '@/design';
 
 import { AppIntro } from './AppIntro';
+import { IntroOverContext } from './IntroOverContext';
 import { useRecordingMode } from './recordingMode';
 import { useAppFonts } from './useAppFonts';
 import { ScreenBoundary } from '../frame/ScreenBoundary';
@@ -38,17 +39,19 @@ export function RootNavigator() {
   return (
     <>
       <StatusBar style="dark" />
-      <Stack
-        screenOptions={{ headerShown: false }}
-        screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
-      >
-        <Stack.Protected guard={status === 'signedIn'}>
-          <Stack.Screen name="(app)" />
-        </Stack.Protected>
-        <Stack.Protected guard={status !== 'signedIn'}>
-          <Stack.Screen name="(auth)" />
-        </Stack.Protected>
-      </Stack>
+      <IntroOverContext value={isIntroOver}>
+        <Stack
+          screenOptions={{ headerShown: false }}
+          screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+        >
+          <Stack.Protected guard={status === 'signedIn'}>
+            <Stack.Screen name="(app)" />
+          </Stack.Protected>
+          <Stack.Protected guard={status !== 'signedIn'}>
+            <Stack.Screen name="(auth)" />
+          </Stack.Protected>
+        </Stack>
+      </IntroOverContext>
       {!isRecording && <EnvironmentBadge env={appConfig.appEnv} />}
       {!isIntroOver && <AppIntro onDone={endIntro} />}
     </>

@@ -26,7 +26,7 @@ export function SupportTicketDetailScreen() {
       />
       {/* A reply is written below the messages, and one that isn't shown yet must not be taken for lost. */}
       <OutdatedNotice read={allOf({ ticket, conversation })} />
-      <Screen key={id} testID="screen-ticket" insetTop={false} {...pull}>
+      <Screen testID="screen-ticket" insetTop={false} {...pull}>
         <Answer
           read={ticket}
           isNoticeAbove

@@ -4,6 +4,7 @@ import { useShopId } from '@/core/session/useShopId';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
 import { bodyText, documentFromText } from '../blockDocument';
+import { usePhotos } from '../photos/usePhotos';
 import { supportKeys } from '../queries';
 import type { SupportPhoto, TicketMessage } from '../rules';
 import { fetchSupportConversation, replyToSupportTicket } from '../service';
@@ -16,16 +17,16 @@ interface Reply {
 /** The reply that is being written. It is kept above its box, so that a look at the history doesn't lose it. */
 export function useReply(ticketId: string, isBoxShown: boolean) {
   const [text, setText] = useState('');
-  const [photos, setPhotos] = useState<SupportPhoto[]>([]);
+  const photoDraft = usePhotos();
   const [isTried, setIsTried] = useState(false);
+  const { photos } = photoDraft;
   const isEmpty = text.trim() === '' && photos.length === 0;
 
   const sending = useReplySupportTicket(ticketId, {
     failureAs: isBoxShown ? 'message' : 'toast',
-    onDone: (_, sent) => {
-      // What was written meanwhile is the beginning of the next reply.
-      setText(last => (last.startsWith(sent.text) ? last.slice(sent.text.length).trimStart() : last));
-      setPhotos(last => last.filter(photo => !sent.photos.includes(photo)));
+    onDone: () => {
+      setText('');
+      photoDraft.clear();
     },
   });
 
@@ -37,8 +38,7 @@ export function useReply(ticketId: string, isBoxShown: boolean) {
   return {
     text,
     setText,
-    photos,
-    setPhotos,
+    photoDraft,
     isEmpty,
     problem: isTried && isEmpty ? 'متن پاسخ را بنویسید یا عکسی پیوست کنید.' : undefined,
     failure: sending.message,
@@ -67,6 +67,7 @@ function useReplySupportTicket(ticketId: string, handlers: ChangeHandlers<Reply>
         return messages.some(message => !before.includes(message.ticketMessageId) && isReply(message, reply));
       },
       stale: [supportKeys.all(shop)],
+      leavesAtOnce: true,
     },
     handlers,
   );

@@ -5,8 +5,9 @@ import { AppText, TextField } from '@/design';
 import { FormSheet } from '@/patterns';
 
 import { PhotoAttachments } from '../photos/PhotoAttachments';
+import { usePhotos } from '../photos/usePhotos';
 import { useSupportSystems } from '../queries';
-import { BODY_MAX, type SupportPhoto, TITLE_MAX } from '../rules';
+import { BODY_MAX, TITLE_MAX } from '../rules';
 import { type Creation, EMPTY_TICKET, newTicketErrors, type NewTicketForm } from './rules';
 import { SubjectFields } from './SubjectFields';
 import { useCreateSupportTicket } from './useCreateSupportTicket';
@@ -19,14 +20,14 @@ interface NewTicketSheetProps {
 
 export function NewTicketSheet({ visible, onCreated, onClose }: NewTicketSheetProps) {
   const [typed, setTyped] = useState(EMPTY_TICKET);
-  const [photos, setPhotos] = useState<SupportPhoto[]>([]);
   const [isTried, setIsTried] = useState(false);
+  const draft = usePhotos();
   const { data: systems = [] } = useSupportSystems();
   const creation = useCreateSupportTicket({ onDone: onCreated });
 
   const onlySystemId = systems.length === 1 ? systems[0].systemId : '';
   const form = { ...typed, systemId: typed.systemId || onlySystemId };
-  const problems = newTicketErrors(form, photos.length);
+  const problems = newTicketErrors(form, draft.photos.length);
   const errors = isTried ? problems : {};
 
   function edit(change: Partial<NewTicketForm>) {
@@ -35,7 +36,7 @@ export function NewTicketSheet({ visible, onCreated, onClose }: NewTicketSheetPr
 
   function create() {
     setIsTried(true);
-    if (Object.keys(problems).length === 0) void creation.run({ form, photos });
+    if (Object.keys(problems).length === 0) void creation.run({ form, photos: draft.photos });
   }
 
   return (
@@ -47,6 +48,7 @@ export function NewTicketSheet({ visible, onCreated, onClose }: NewTicketSheetPr
       onClose={onClose}
       saveLabel="ثبت درخواست"
       saveTestID="btn-ticket-create"
+      canSave={!draft.picking}
       busy={creation.isBusy}
       message={creation.message}
       messageTestID="ticket-create-error"
@@ -77,7 +79,7 @@ export function NewTicketSheet({ visible, onCreated, onClose }: NewTicketSheetPr
       <AppText variant="caption" tone="muted">
         {toPersianDigits(`${form.body.length} از ${BODY_MAX} نویسه`)}
       </AppText>
-      <PhotoAttachments photos={photos} onChange={setPhotos} disabled={creation.isBusy} />
+      <PhotoAttachments draft={draft} />
     </FormSheet>
   );
 }

@@ -1,51 +1,22 @@
 import Icon from '@expo/vector-icons/MaterialCommunityIcons';
-import { type Dispatch, type SetStateAction, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, InlineMessage, useTheme } from '@/design';
-import { AttachmentError } from '@/design/pictures';
 import { Row } from '@/patterns';
 
-import { attachmentLimitMessage, MAX_ATTACHMENTS, type SupportPhoto } from '../rules';
+import { MAX_ATTACHMENTS } from '../rules';
 import { PhotoThumbnail } from './PhotoThumbnail';
-import { type PhotoSource, pickPhoto } from './pickPhoto';
+import type { PhotoDraft } from './usePhotos';
 
 const SOURCES = [
   { source: 'camera', title: 'دوربین', icon: 'camera-outline', spoken: 'گرفتن عکس با دوربین' },
   { source: 'gallery', title: 'گالری', icon: 'image-outline', spoken: 'انتخاب عکس از گالری' },
 ] as const;
 
-interface PhotoAttachmentsProps {
-  photos: SupportPhoto[];
-  /** Takes an update, as the photos may change while another one is being prepared. */
-  onChange: Dispatch<SetStateAction<SupportPhoto[]>>;
-  disabled: boolean;
-}
-
-export function PhotoAttachments({ photos, onChange, disabled }: PhotoAttachmentsProps) {
+export function PhotoAttachments({ draft }: { draft: PhotoDraft }) {
   const { iconSize, space } = useTheme();
-  const [picking, setPicking] = useState<PhotoSource | null>(null);
-  const [problem, setProblem] = useState('');
-
-  async function add(source: PhotoSource) {
-    if (photos.length >= MAX_ATTACHMENTS) return setProblem(attachmentLimitMessage());
-    setProblem('');
-    setPicking(source);
-    await pickPhoto(source).then(
-      photo => photo && onChange(last => [...last, photo]),
-      error =>
-        setProblem(
-          error instanceof AttachmentError ? error.message : 'افزودن عکس انجام نشد؛ دوباره تلاش کنید.',
-        ),
-    );
-    setPicking(null);
-  }
-
-  function remove(photo: SupportPhoto) {
-    setProblem('');
-    onChange(last => last.filter(each => each !== photo));
-  }
+  const { photos, picking, problem, add, remove } = draft;
 
   return (
     <View style={{ gap: space[2] }}>
@@ -62,7 +33,7 @@ export function PhotoAttachments({ photos, onChange, disabled }: PhotoAttachment
               accessibilityLabel={spoken}
               icon={color => <Icon name={icon} size={iconSize.md} color={color} />}
               loading={picking === source}
-              disabled={disabled || picking !== null}
+              disabled={picking !== null}
               onPress={() => void add(source)}
             />
           </View>
@@ -75,7 +46,6 @@ export function PhotoAttachments({ photos, onChange, disabled }: PhotoAttachment
               key={photo.name}
               uri={photo.uri}
               number={place + 1}
-              disabled={disabled}
               onRemove={() => remove(photo)}
             />
           ))}

@@ -9,11 +9,10 @@ interface PhotoThumbnailProps {
   uri: string;
   /** Its place, from 1. */
   number: number;
-  disabled: boolean;
   onRemove: () => void;
 }
 
-export function PhotoThumbnail({ uri, number, disabled, onRemove }: PhotoThumbnailProps) {
+export function PhotoThumbnail({ uri, number, onRemove }: PhotoThumbnailProps) {
   const { color, iconSize, radius, space } = useTheme();
   const name = `عکس ${toPersianDigits(number)}`;
   return (
@@ -28,13 +27,12 @@ export function PhotoThumbnail({ uri, number, disabled, onRemove }: PhotoThumbna
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`حذف ${name}`}
-        disabled={disabled}
         hitSlop={space[2]}
         onPress={onRemove}
         testID={`photo-${number}-remove`}
         style={[styles.remove, { top: space[1], end: space[1], backgroundColor: color.bgSurface }]}
       >
-        <Icon name="close" size={iconSize.xs} color={disabled ? color.textDisabled : color.textPrimary} />
+        <Icon name="close" size={iconSize.xs} color={color.textPrimary} />
       </Pressable>
     </View>
   );

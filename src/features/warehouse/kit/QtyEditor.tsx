@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { toLatinDigits } from '@/core/format/digits';
 import { Stepper, type ValueEditor } from '@/patterns';
 
-import { clampQtyDraft } from './qtyText';
+import { clampQty, clampQtyDraft } from './qtyText';
 
 /** A slip of the thumb stays a number that can be counted. */
 const MOST_DIGITS = 9;
@@ -40,7 +40,7 @@ export function QtyEditor({ qty, max, busy = false, label, testID }: QtyEditorPr
 
   function step(by: number) {
     setDraft(undefined);
-    qty.change(clampQtyDraft(String(qty.value + by), qty.value, max));
+    qty.change(clampQty(qty.value + by, max));
   }
 
   return (

@@ -6,8 +6,12 @@ export function parseQtyText(text: string): number | null {
   return /^(-?\d+)?$/.test(typed) ? Number(typed) : null;
 }
 
+export function clampQty(qty: number, max?: number | null): number {
+  return Math.min(Math.max(qty, 0), max ?? Infinity);
+}
+
 /** What a quantity field comes to: from 0 up to `max`, or the fallback where its text is no number. */
 export function clampQtyDraft(draft: string, fallback: number, max?: number | null): number {
   const qty = parseQtyText(draft);
-  return qty === null ? fallback : Math.min(Math.max(qty, 0), max ?? Infinity);
+  return qty === null ? fallback : clampQty(qty, max);
 }

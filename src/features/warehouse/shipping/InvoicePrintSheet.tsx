@@ -101,7 +101,7 @@ export function InvoicePrintSheet({ visible, row, onClose }: RowSheetProps) {
             label="توضیحات فاکتور"
             value={description}
             max={DESCRIPTION_MAX}
-            // Unread, it would be overwritten unseen.
+            // Unseen, the stored one isn't to be overwritten.
             editable={!!order.data}
             onChangeText={setTypedDescription}
             testID="input-invoice-print-description"

@@ -77,6 +77,7 @@ export function AddLineSheet({ visible, orderHeaderId, onAdded, onHistory, onClo
       visible={visible}
       title="تعداد درخواست"
       onClose={onClose}
+      busy={adding.isBusy}
       footer={
         <SheetButtons
           message={adding.message}

@@ -1,29 +1,28 @@
-import { useQueryClient } from '@tanstack/react-query';
-
-import { type ChangeHandlers, useChange } from '@/patterns';
+import { type ChangeHandlers, useChange, useSettleValues } from '@/patterns';
 
 import { saleKeys } from '../../keys';
+import type { OrderLine } from '../../records';
+import { growthOf } from '../lines/rules';
 import { addLine, fetchInvoiceLines, linesOfItem, type NewLine } from '../lines/service';
-import { currentLines } from '../queries';
 
-/** Its result is the id of the item's line, or null where the invoice shows none. */
+/** Its result is the id of the line that holds the addition, or null where the invoice shows none. */
 export function useAddLine(orderHeaderId: string, handlers: ChangeHandlers<NewLine, string | null>) {
-  const queryClient = useQueryClient();
+  const settleValues = useSettleValues(saleKeys.edits(orderHeaderId));
   return useChange(
     {
       key: [...saleKeys.edits(orderHeaderId), 'addLine'],
       title: 'افزودن ردیف',
-      send: (line: NewLine) => addLine(orderHeaderId, line),
+      send: (line: NewLine, linesBefore?: OrderLine[]) => addLine(orderHeaderId, line, linesBefore),
       stale: [saleKeys.invoice(orderHeaderId)],
       thingOf: ({ item }) => item.marketSourceBaseItemId,
-      noteBefore: () => currentLines(queryClient, orderHeaderId),
-      // The server may add to a line that the item already has.
-      hasArrived: async ({ item, orderQty }, before) => {
+      // The server may add to a line that the item already has, and whose own quantity may be on its way.
+      noteBefore: async () => {
+        await settleValues();
+        return (await fetchInvoiceLines(orderHeaderId)).rows;
+      },
+      hasArrived: async ({ item, orderQty }, linesBefore) => {
         const { rows } = await fetchInvoiceLines(orderHeaderId);
-        const qtyBefore = (id: string) => before.find(line => line.orderDetailId === id)?.qty ?? 0;
-        return linesOfItem(rows, item).find(
-          ({ orderDetailId, qty }) => (qty ?? 0) - qtyBefore(orderDetailId) === orderQty,
-        )?.orderDetailId;
+        return linesOfItem(rows, item).find(line => growthOf(line, linesBefore) === orderQty)?.orderDetailId;
       },
     },
     handlers,

@@ -1,5 +1,5 @@
 import { showToast } from '@/design';
-import { type ChangeHandlers, useChange, useSavedValue } from '@/patterns';
+import { type ChangeHandlers, useChange, useSavedValue, useSettleValues } from '@/patterns';
 
 import { saleKeys } from '../../keys';
 import type { LineWarehouseRow } from '../../records';
@@ -25,11 +25,15 @@ export function useAssignedQty(orderHeaderId: string, orderDetailId: string, row
 
 /** Fills the lines up from their warehouses, so sending it twice allocates nothing twice. */
 export function useBulkAllocate(orderHeaderId: string, handlers: ChangeHandlers<BulkAllocation>) {
+  const settleValues = useSettleValues(saleKeys.edits(orderHeaderId));
   return useChange(
     {
       key: [...saleKeys.edits(orderHeaderId), 'bulkAllocate'],
       title: 'تخصیص گروهی',
-      send: bulkAllocate,
+      send: async (allocation: BulkAllocation) => {
+        await settleValues();
+        await bulkAllocate(allocation);
+      },
       stale: [saleKeys.invoice(orderHeaderId)],
     },
     handlers,

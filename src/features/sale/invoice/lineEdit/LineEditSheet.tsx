@@ -66,6 +66,7 @@ export function LineEditSheet({
       visible={visible}
       title="ویرایش ردیف"
       onClose={onClose}
+      busy={isBusy}
       footer={
         <SheetButtons
           message={edit.message}

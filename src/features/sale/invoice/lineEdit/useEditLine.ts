@@ -1,19 +1,30 @@
 import { ApiError, isUncertain } from '@/core/server/apiError';
-import { type ChangeHandlers, useChange } from '@/patterns';
+import { type ChangeHandlers, useChange, useSettleValues } from '@/patterns';
 
 import type { LineChange } from './rules';
 import { saleKeys } from '../../keys';
 import type { OrderLine } from '../../records';
-import { FIELD_WORDS, partNumberInText } from '../lines/rules';
+import { FIELD_WORDS, partNumberInText, STORED_FIELDS } from '../lines/rules';
 import { updateLine } from '../lines/service';
 
 export function useEditLine(orderHeaderId: string, line: OrderLine, handlers: ChangeHandlers<LineChange[]>) {
+  const { orderDetailId } = line;
+  const lineKey = [...saleKeys.edits(orderHeaderId), orderDetailId];
+  const settleValues = useSettleValues(lineKey);
   return useChange(
     {
-      key: [...saleKeys.edits(orderHeaderId), line.orderDetailId, 'edit'],
+      key: [...lineKey, 'edit'],
       title: `ویرایش ردیف ${partNumberInText(line)}`,
-      send: (changes: LineChange[]) => saveInTurn(line.orderDetailId, changes),
+      send: async (changes: LineChange[]) => {
+        // What the card has sent earlier must not arrive later.
+        await settleValues();
+        await saveInTurn(orderDetailId, changes);
+      },
       stale: [saleKeys.invoice(orderHeaderId)],
+      corrects: changes => ({
+        of: { orderDetailId },
+        to: Object.fromEntries(changes.map(({ field, value }) => [STORED_FIELDS[field], value])),
+      }),
     },
     handlers,
   );

@@ -54,8 +54,9 @@ export const InvoiceLineCard = memo(function InvoiceLineCard({
   const { space } = theme;
   const { service } = useSaleKind();
   const price = useLineValue(orderHeaderId, line, 'price');
-  const priceField = useTypedValue(price, parseNumberText);
   const hasNoBasePrice = isPriceLocked(service, basePrice);
+  const isPriceFixed = isLocked || hasNoBasePrice;
+  const priceField = useTypedValue(price, parseNumberText, isPriceFixed);
   const canRestore = !isLocked && canResetToBasePrice(basePrice, line.price ?? 0);
   // Each column starts from what its caption or its number needs: usually all three fit a phone 360 wide. What no longer
   // fits takes a line of its own.
@@ -78,15 +79,11 @@ export const InvoiceLineCard = memo(function InvoiceLineCard({
       <Row gap={1} canWrap style={styles.fields}>
         <View style={column(STEPPER_BUTTONS_WIDTH + Math.max(30, widthOf(line.qty)))}>
           <IconCaption icon="cube-outline" text="تعداد" />
-          {isLocked ? (
-            <Box text={toPersianDigits(line.qty ?? 0)} />
-          ) : (
-            <QtyField orderHeaderId={orderHeaderId} line={line} />
-          )}
+          <QtyField orderHeaderId={orderHeaderId} line={line} isFixed={isLocked} />
         </View>
         <View style={column(Math.max(104, widthOf(line.price)))}>
           <IconCaption icon="cash-multiple" text="قیمت واحد (ریال)" />
-          {isLocked || hasNoBasePrice ? (
+          {isPriceFixed ? (
             <Box text={formatMoney(line.price ?? 0)} />
           ) : (
             <CommitField
@@ -104,11 +101,7 @@ export const InvoiceLineCard = memo(function InvoiceLineCard({
         </View>
         <View style={column(Math.max(84, widthOf(line.discount)))}>
           <IconCaption icon="percent-outline" text="تخفیف (ریال)" />
-          {isLocked || (line.assignmentAmt ?? 0) <= 0 ? (
-            <Box text={formatMoney(line.discount ?? 0)} />
-          ) : (
-            <DiscountField orderHeaderId={orderHeaderId} line={line} />
-          )}
+          <DiscountField orderHeaderId={orderHeaderId} line={line} isLocked={isLocked} />
         </View>
       </Row>
       <AmountPanel line={line} basePrice={canRestore ? basePrice : undefined} onRestore={restore} />

@@ -1,17 +1,25 @@
-import { digitsOnly } from '@/core/format/digits';
+import { digitsOnly, toPersianDigits } from '@/core/format/digits';
 import { parseQty } from '@/core/format/numberInput';
 import { Stepper } from '@/patterns';
 
+import { Box } from './Box';
 import { useLineValue } from './changes';
 import { useTypedValue } from './useTypedValue';
 import type { OrderLine } from '../../records';
 
 const LABELS = { input: 'تعداد', plus: 'افزایش تعداد', minus: 'کاهش تعداد' };
 
-export function QtyField({ orderHeaderId, line }: { orderHeaderId: string; line: OrderLine }) {
+interface QtyFieldProps {
+  orderHeaderId: string;
+  line: OrderLine;
+  isFixed: boolean;
+}
+
+export function QtyField({ orderHeaderId, line, isFixed }: QtyFieldProps) {
   const qty = useLineValue(orderHeaderId, line, 'orderQty');
-  const field = useTypedValue(qty, text => parseQty(text) || null);
+  const field = useTypedValue(qty, text => parseQty(text) || null, isFixed);
   const testID = `input-line-qty-${line.orderDetailId}`;
+  if (isFixed) return <Box text={toPersianDigits(line.qty ?? 0)} />;
   return (
     <Stepper
       look="joined"

@@ -2,7 +2,7 @@ import { useQueryClient } from '@tanstack/react-query';
 
 import { isUncertain } from '@/core/server/apiError';
 import { showToast } from '@/design';
-import { type ChangeHandlers, useChange, useSavedValue, useSettleValues } from '@/patterns';
+import { beforeSending, type ChangeHandlers, useChange, useSavedValue, useSettleValues } from '@/patterns';
 
 import { discountInRial, FIELD_WORDS, partNumberInText, revertedText, storedValue } from './rules';
 import { deleteLine, fetchInvoiceLines, type LineField, updateLine } from './service';
@@ -48,7 +48,7 @@ export function useLineDiscount(orderHeaderId: string, line: OrderLine) {
 
   async function save(typed: number | string): Promise<number> {
     await settleWorth();
-    const rows = await currentLines(queryClient, orderHeaderId);
+    const rows = await beforeSending(currentLines(queryClient, orderHeaderId));
     const { assignmentAmt, discount } = rows.find(row => row.orderDetailId === orderDetailId) ?? line;
     const amount = discountInRial(typed, assignmentAmt ?? 0);
     if (amount !== (discount ?? 0)) await updateLine(orderDetailId, 'discount', amount);
@@ -73,6 +73,7 @@ export function useDeleteLine(orderHeaderId: string, line: OrderLine, handlers: 
       title: `حذف ردیف ${partNumberInText(line)}`,
       send: () => deleteLine(orderHeaderId, orderDetailId),
       stale: [saleKeys.invoice(orderHeaderId)],
+      corrects: () => ({ of: { orderDetailId }, to: null }),
       hasArrived: async () =>
         (await fetchInvoiceLines(orderHeaderId)).rows.every(row => row.orderDetailId !== orderDetailId),
     },

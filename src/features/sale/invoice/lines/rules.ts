@@ -7,8 +7,16 @@ import type { LineField } from './service';
 
 export const FIELD_WORDS: Record<LineField, string> = { orderQty: 'تعداد', price: 'قیمت', discount: 'تخفیف' };
 
+/** What a line calls the field. */
+export const STORED_FIELDS = { orderQty: 'qty', price: 'price', discount: 'discount' } as const;
+
 export function storedValue(line: OrderLine, field: LineField): number {
-  return line[field === 'orderQty' ? 'qty' : field] ?? 0;
+  return line[STORED_FIELDS[field]] ?? 0;
+}
+
+/** By how much a line has grown since; a new one wholly. */
+export function growthOf({ orderDetailId, qty }: OrderLine, linesBefore: readonly OrderLine[]): number {
+  return (qty ?? 0) - (linesBefore.find(line => line.orderDetailId === orderDetailId)?.qty ?? 0);
 }
 
 /** Only a typed text can mean a percentage: a stored 50 is 50 Rial. */

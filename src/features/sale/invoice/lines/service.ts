@@ -3,6 +3,7 @@ import type { ItemKind } from '@/core/server/itemKinds';
 import { listOf } from '@/core/server/lists';
 import type { Sparse } from '@/core/server/records';
 
+import { growthOf } from './rules';
 import { SALE_KINDS } from '../../kinds';
 import { type PageAnswer, pageOf } from '../../pages';
 import type { InvoiceLines, ItemSearchRow, OrderLine } from '../../records';
@@ -40,14 +41,21 @@ export function linesOfItem(lines: readonly OrderLine[], item: ItemSearchRow): O
   return lines.filter(({ itemNumber }) => itemNumber === item.ownerMarketSourceBaseItemId);
 }
 
-/** Gives the id of the item's line, or null where the invoice shows none. */
-export async function addLine(orderHeaderId: string, { item, orderQty }: NewLine): Promise<string | null> {
+/** Gives the id of the line that holds the addition, or null where the invoice shows none. */
+export async function addLine(
+  orderHeaderId: string,
+  { item, orderQty }: NewLine,
+  linesBefore: readonly OrderLine[] = [],
+): Promise<string | null> {
   const { data } = await api.sal.post(`order/${encodeURIComponent(orderHeaderId)}`, {
     ownerMarketSourceBaseItemId: item.ownerMarketSourceBaseItemId ?? undefined,
     marketSourceBaseItemId: item.marketSourceBaseItemId,
     orderQty,
   });
-  const idIn = (lines: OrderLine[]) => linesOfItem(lines, item).at(0)?.orderDetailId;
+  const idIn = (lines: OrderLine[]) => {
+    const own = linesOfItem(lines, item);
+    return (own.find(line => growthOf(line, linesBefore) > 0) ?? own.at(0))?.orderDetailId;
+  };
   return idIn(listOf(data)) ?? idIn((await fetchInvoiceLines(orderHeaderId)).rows) ?? null;
 }
 

@@ -3,18 +3,31 @@ import { useState } from 'react';
 import { toPersianDigits } from '@/core/format/digits';
 import { normalizeMobile } from '@/core/format/mobile';
 import { formatCode } from '@/core/format/money';
-import { DEFAULT_REPORT_PAGE_SIZE } from '@/core/server/reports';
+import { DEFAULT_REPORT_PAGE_SIZE, type ReportPageSize } from '@/core/server/reports';
 import { AppButton, AppText, BottomSheet, Card, TextField } from '@/design';
-import { FactRow, SheetButtons } from '@/patterns';
+import { BeingRenewed, FactRow, OutdatedNotice, SheetButtons, useRenewOnOpening } from '@/patterns';
 
 import { useIssueProforma } from './useIssueProforma';
 import { type DocumentDelivery, type PrintMode, recipientError } from '../../printing';
-import type { InvoiceSummary } from '../../records';
 import { issueProformaBody } from '../../rules';
 import { SendOptions } from '../../SendOptions';
 import { numberText, parseNumberText } from '../amounts';
+import type { SummaryRead } from '../totals/queries';
 
 const DEFAULT_VALID_HOURS = 24;
+
+/** They stay as they were left, from one opening to the next. */
+export interface ProformaOptions {
+  hoursText: string;
+  mode: PrintMode;
+  pageSize: ReportPageSize;
+}
+
+export const FIRST_PROFORMA_OPTIONS: ProformaOptions = {
+  hoursText: String(DEFAULT_VALID_HOURS),
+  mode: 'print',
+  pageSize: DEFAULT_REPORT_PAGE_SIZE,
+};
 
 const DELIVERY_LABELS: Record<PrintMode, string> = {
   print: 'صدور و چاپ',
@@ -25,31 +38,36 @@ const DELIVERY_LABELS: Record<PrintMode, string> = {
 interface ProformaSheetProps {
   visible: boolean;
   orderHeaderId: string;
-  summary: InvoiceSummary;
-  /** The invoice's: the recipient at every opening. Validity, mode and paper size stay as they were left. */
+  summary: SummaryRead;
+  /** The invoice's: the recipient at every opening. */
   mobile: string;
+  options: ProformaOptions;
+  onOptionsChange: (change: Partial<ProformaOptions>) => void;
   onClose: () => void;
 }
 
-export function ProformaSheet({ visible, orderHeaderId, summary, mobile, onClose }: ProformaSheetProps) {
-  const [hoursText, setHoursText] = useState(String(DEFAULT_VALID_HOURS));
-  const [mode, setMode] = useState<PrintMode>('print');
-  const [pageSize, setPageSize] = useState(DEFAULT_REPORT_PAGE_SIZE);
-  const [recipient, setRecipient] = useState('');
-  const [wasVisible, setWasVisible] = useState(false);
-  if (visible !== wasVisible) {
-    setWasVisible(visible);
-    if (visible) setRecipient(normalizeMobile(mobile));
-  }
-  const issuing = useIssueProforma(orderHeaderId, { onDone: onClose, isShown: visible });
+export function ProformaSheet({
+  visible,
+  orderHeaderId,
+  summary,
+  mobile,
+  options,
+  onOptionsChange,
+  onClose,
+}: ProformaSheetProps) {
+  const [recipient, setRecipient] = useState(normalizeMobile(mobile));
+  const issuing = useIssueProforma(orderHeaderId, { onDone: onClose });
+  const isRenewing = useRenewOnOpening(summary);
+  const { hoursText, mode, pageSize } = options;
+  const { poNo, totalNetAssignmentPayableAmtStr, totalNetAssignmentAmtStr } = summary.data ?? {};
+  const payable = totalNetAssignmentPayableAmtStr ?? totalNetAssignmentAmtStr ?? '0';
 
   const hours = parseNumberText(hoursText) ?? 0;
-  const hasHours = hours >= 1;
+  const canIssue = hours >= 1 && !isRenewing;
   const mobileError = recipientError(mode, recipient);
-  const payable = summary?.totalNetAssignmentPayableAmtStr ?? summary?.totalNetAssignmentAmtStr ?? '0';
 
   function issue(delivery?: DocumentDelivery) {
-    void issuing.run({ body: issueProformaBody(orderHeaderId, hours, summary), delivery });
+    void issuing.run({ body: issueProformaBody(orderHeaderId, hours, summary.data), delivery });
   }
 
   const deliveryButton = (withVat: boolean) => (
@@ -57,7 +75,7 @@ export function ProformaSheet({ visible, orderHeaderId, summary, mobile, onClose
       testID={withVat ? 'btn-proforma-print-vat' : 'btn-proforma-print-novat'}
       title={`${DELIVERY_LABELS[mode]} ${withVat ? 'با مالیات' : 'بدون مالیات'}`}
       variant="secondary"
-      disabled={!hasHours || !!mobileError || issuing.isBusy}
+      disabled={!canIssue || !!mobileError || issuing.isBusy}
       onPress={() => issue({ mode, mobile: recipient, pageSize, withVat })}
     />
   );
@@ -68,6 +86,7 @@ export function ProformaSheet({ visible, orderHeaderId, summary, mobile, onClose
       visible={visible}
       title="صدور پیش‌فاکتور"
       onClose={() => issuing.isSending || onClose()}
+      busy={issuing.isBusy}
       footer={
         <SheetButtons
           message={issuing.message}
@@ -76,7 +95,7 @@ export function ProformaSheet({ visible, orderHeaderId, summary, mobile, onClose
             <AppButton
               testID="btn-proforma-issue"
               title="صدور پیش‌فاکتور"
-              disabled={!hasHours}
+              disabled={!canIssue}
               loading={issuing.isBusy}
               onPress={() => issue()}
             />
@@ -87,30 +106,31 @@ export function ProformaSheet({ visible, orderHeaderId, summary, mobile, onClose
         </SheetButtons>
       }
     >
+      <OutdatedNotice read={summary} />
       <Card>
-        <FactRow label="شماره درخواست" value={formatCode(summary?.poNo)} tone="accent" />
-        <FactRow label="خالص پرداختی" value={`${toPersianDigits(payable)} ریال`} />
+        <FactRow label="شماره درخواست" value={formatCode(poNo)} tone="accent" />
+        <BeingRenewed isOutdated={isRenewing}>
+          <FactRow label="خالص پرداختی" value={`${toPersianDigits(payable)} ریال`} />
+        </BeingRenewed>
       </Card>
       <TextField
         testID="input-proforma-hours"
         label="مدت اعتبار (ساعت) *"
         value={toPersianDigits(hoursText)}
-        onChangeText={text => setHoursText(numberText(text))}
-        error={hasHours ? undefined : 'مدت اعتبار را به ساعت وارد کنید.'}
-        editable={!issuing.isBusy}
+        onChangeText={text => onOptionsChange({ hoursText: numberText(text) })}
+        error={hours >= 1 ? undefined : 'مدت اعتبار را به ساعت وارد کنید.'}
         keyboardType="number-pad"
         ltr
       />
       <SendOptions
         testID="proforma-send"
         mode={mode}
-        onModeChange={setMode}
+        onModeChange={next => onOptionsChange({ mode: next })}
         mobile={recipient}
         onMobileChange={setRecipient}
         mobileError={mobileError}
         pageSize={pageSize}
-        onPageSizeChange={setPageSize}
-        disabled={issuing.isBusy}
+        onPageSizeChange={next => onOptionsChange({ pageSize: next })}
       />
       <AppText variant="caption" tone="muted">
         پس از صدور، اقلام فقط با «اصلاح» قابل ویرایش‌اند.

@@ -33,6 +33,7 @@ export function useIssueProforma(orderHeaderId: string, handlers: ChangeHandlers
         return deliver(orderHeaderId, delivery);
       },
       stale: invoiceAndLists(orderHeaderId),
+      corrects: () => ({ of: { orderHeaderId }, to: { orderState: PROFORMA_STATE_ID } }),
       hasArrived: async () => (await fetchInvoiceHeader(orderHeaderId)).orderState === PROFORMA_STATE_ID,
       finish: async ({ body, delivery }, lost) => {
         if (body.validTime !== lost.body.validTime) throw new ApiError('business', ISSUED_OTHERWISE);

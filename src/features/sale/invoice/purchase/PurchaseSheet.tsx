@@ -13,6 +13,7 @@ import {
   type PurchasePreset,
   sourceChoices,
 } from './rules';
+import { useBuyerWarehouses } from '../../buyers/queries';
 import { chosenOrOnly, warehouseChoices } from '../../choices';
 import { useSaleKind } from '../../SaleKindProvider';
 import { useRegisterPurchase } from '../changes';
@@ -22,16 +23,21 @@ interface PurchaseSheetProps {
   visible: boolean;
   orderHeaderId: string;
   preset: PurchasePreset | null;
+  /** Whose warehouse the goods of a pull order go to. */
+  buyerId: string;
   onClose: () => void;
 }
 
 /** Registers the supplier's invoice behind a sale. */
-export function PurchaseSheet({ visible, orderHeaderId, preset, onClose }: PurchaseSheetProps) {
+export function PurchaseSheet({ visible, orderHeaderId, preset, buyerId, onClose }: PurchaseSheetProps) {
   const { kind, service } = useSaleKind();
   const [entered, setEntered] = useState(() => defaultPurchaseValues(preset, new Date()));
   const [triedAt, setTriedAt] = useState<Date | null>(null);
   const sourcesRead = usePurchaseSources();
-  const warehousesRead = useSellerWarehouses(!service);
+  const isDeliveredToBuyer = !!preset?.warehouseId;
+  const ownWarehouses = useSellerWarehouses(!service && !isDeliveredToBuyer);
+  const buyersWarehouses = useBuyerWarehouses(!service && isDeliveredToBuyer ? buyerId : '');
+  const warehousesRead = isDeliveredToBuyer ? buyersWarehouses : ownWarehouses;
   const registration = useRegisterPurchase(orderHeaderId, { onDone: onClose });
 
   const sources = sourceChoices(sourcesRead.data, preset);
@@ -96,7 +102,7 @@ export function PurchaseSheet({ visible, orderHeaderId, preset, onClose }: Purch
           options={warehouses}
           value={form.warehouseId}
           onChange={warehouseId => edit({ warehouseId })}
-          disabled={!!preset?.warehouseId}
+          disabled={isDeliveredToBuyer}
           error={errors.warehouseId}
           required
           {...choicesState(warehousesRead)}

@@ -19,18 +19,29 @@ interface HeaderDiscountFieldProps {
   /** What a percentage is taken of. */
   base: number;
   isReadOnly: boolean;
+  isSaving: boolean;
+  /** The totals are being computed: the button rests, but what is being typed isn't broken off. */
   isBusy: boolean;
   /** Resolves when the server has had its say, whichever it was. */
   onSave: (discount: number) => Promise<unknown>;
 }
 
-export function HeaderDiscountField({ saved, base, isReadOnly, isBusy, onSave }: HeaderDiscountFieldProps) {
+export function HeaderDiscountField({
+  saved,
+  base,
+  isReadOnly,
+  isSaving,
+  isBusy,
+  onSave,
+}: HeaderDiscountFieldProps) {
   const { space } = useTheme();
   const [typed, setTyped] = useState<string | null>(null);
+  if (isReadOnly && typed !== null) setTyped(null);
   // Untouched, the field stands for the saved discount, not for the rounded one that it shows.
   const value = typed === null ? saved : parseNumberText(typed);
 
   async function commit() {
+    if (isBusy) return;
     if (value !== null && value !== saved) await onSave(value);
     setTyped(null);
   }
@@ -45,7 +56,7 @@ export function HeaderDiscountField({ saved, base, isReadOnly, isBusy, onSave }:
             value={toPersianDigits(typed ?? percentText(saved))}
             onChangeText={text => setTyped(decimalsOnly(text))}
             onSubmitEditing={() => void commit()}
-            editable={!isReadOnly && !isBusy}
+            editable={!isReadOnly && !isSaving}
             keyboardType="decimal-pad"
             selectTextOnFocus
             ltr

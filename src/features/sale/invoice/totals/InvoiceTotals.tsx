@@ -5,10 +5,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney } from '@/core/format/money';
 import { AppText, Card, useTheme } from '@/design';
-import { FactRow, Row, SquareButton, useLastShown } from '@/patterns';
+import { BeingRenewed, FactRow, Row, SquareButton, useLastShown } from '@/patterns';
 
+import { useHeaderDiscount } from './changes';
 import { HeaderDiscountField } from './HeaderDiscountField';
-import { type SummaryRead, useHeaderDiscount, useTotals } from './queries';
+import { type SummaryRead, useTotals } from './queries';
 import { shownTotals } from './rules';
 import { useSaleKind } from '../../SaleKindProvider';
 import { ClosedCard } from '../parts/ClosedCard';
@@ -32,6 +33,7 @@ export function InvoiceTotals({ orderHeaderId, summary, disabled, children }: In
   const savedDiscount = useLastShown(totals.data && (totals.data.discountPercent || 0)) ?? 0;
   const isSummed = summary.data !== undefined;
   const isBusy = totals.isFetching || discount.isBusy;
+  const isBeingRenewed = isBusy || (summary.isStale && summary.isFetching);
   const payable = toPersianDigits(payableText);
 
   if (!isOpen) {
@@ -41,13 +43,15 @@ export function InvoiceTotals({ orderHeaderId, summary, disabled, children }: In
         label={`باز کردن جمع فاکتور، خالص پرداختی ${payable} ریال`}
         onOpen={() => setIsOpen(true)}
       >
-        <AppText variant="label">
-          {'جمع فاکتور · خالص پرداختی: '}
-          <AppText variant="heading5" tone="accent">
-            {payable}
+        <BeingRenewed isOutdated={isBeingRenewed}>
+          <AppText variant="label">
+            {'جمع فاکتور · خالص پرداختی: '}
+            <AppText variant="heading5" tone="accent">
+              {payable}
+            </AppText>
+            {'\u00A0ریال'}
           </AppText>
-          {'\u00A0ریال'}
-        </AppText>
+        </BeingRenewed>
       </ClosedCard>
     );
   }
@@ -67,42 +71,50 @@ export function InvoiceTotals({ orderHeaderId, summary, disabled, children }: In
             <Icon name="chevron-up" size={iconSize.lg} color={color.textMuted} />
           </Row>
         </Pressable>
-        <FactRow label={`تعداد ${noun}`} value={isSummed && toPersianDigits(summary.data?.itemCount ?? 0)} />
-        <FactRow
-          label={`مجموع ${plural}`}
-          value={isSummed && toPersianDigits(summary.data?.assignmentQty ?? 0)}
-        />
-        <FactRow
-          label={`مجموع قیمت ${plural}`}
-          value={isSummed && formatMoney(summary.data?.totalNetAssignmentAmt ?? 0)}
-        />
+        <BeingRenewed isOutdated={isBeingRenewed}>
+          <FactRow
+            label={`تعداد ${noun}`}
+            value={isSummed && toPersianDigits(summary.data?.itemCount ?? 0)}
+          />
+          <FactRow
+            label={`مجموع ${plural}`}
+            value={isSummed && toPersianDigits(summary.data?.assignmentQty ?? 0)}
+          />
+          <FactRow
+            label={`مجموع قیمت ${plural}`}
+            value={isSummed && formatMoney(summary.data?.totalNetAssignmentAmt ?? 0)}
+          />
+        </BeingRenewed>
         <HeaderDiscountField
           saved={savedDiscount}
           base={discountBase}
           isReadOnly={disabled}
+          isSaving={discount.isBusy}
           isBusy={isBusy}
           onSave={discount.run}
         />
-        <FactRow label="مالیات بر ارزش افزوده" value={toPersianDigits(vatText)} />
-        <FactRow
-          label="مجموع تخفیف"
-          value={
-            <Row>
-              {savedDiscount > 0 && !disabled && (
-                <SquareButton
-                  testID="btn-header-discount-remove"
-                  icon="trash-can-outline"
-                  label="حذف تخفیف کلی"
-                  disabled={isBusy}
-                  onPress={() => void discount.run(0)}
-                  isDanger
-                />
-              )}
-              <AppText variant="label">{formatMoney(discounts)}</AppText>
-            </Row>
-          }
-        />
-        <FactRow testID="sale-invoice-payable" label="خالص پرداختی" value={payable} isMain isRuled />
+        <BeingRenewed isOutdated={isBeingRenewed}>
+          <FactRow label="مالیات بر ارزش افزوده" value={toPersianDigits(vatText)} />
+          <FactRow
+            label="مجموع تخفیف"
+            value={
+              <Row>
+                {savedDiscount > 0 && !disabled && (
+                  <SquareButton
+                    testID="btn-header-discount-remove"
+                    icon="trash-can-outline"
+                    label="حذف تخفیف کلی"
+                    disabled={isBusy}
+                    onPress={() => void discount.run(0)}
+                    isDanger
+                  />
+                )}
+                <AppText variant="label">{formatMoney(discounts)}</AppText>
+              </Row>
+            }
+          />
+          <FactRow testID="sale-invoice-payable" label="خالص پرداختی" value={payable} isMain isRuled />
+        </BeingRenewed>
         <AppText variant="caption" tone="muted">
           همه قیمت‌ها بر اساس ریال است.
         </AppText>

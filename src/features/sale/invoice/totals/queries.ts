@@ -1,7 +1,6 @@
-import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
 import type { Read } from '@/core/server/read';
-import { useChange } from '@/patterns';
 
 import { totalsInputs } from './rules';
 import { saleKeys } from '../../keys';
@@ -23,22 +22,4 @@ export function useTotals(orderHeaderId: string, summary: SummaryRead) {
     staleTime: Infinity,
     gcTime: 0,
   });
-}
-
-/** Takes the discount as typed: the server tells a percentage from Rial. */
-export function useHeaderDiscount(orderHeaderId: string) {
-  const queryClient = useQueryClient();
-  return useChange(
-    {
-      key: [...saleKeys.edits(orderHeaderId), 'headerDiscount'],
-      title: 'ثبت تخفیف کلی',
-      send: async (leakage: number) => {
-        const totals = await updateBySeller(orderHeaderId, leakage);
-        queryClient.setQueriesData({ queryKey: saleKeys.totals(orderHeaderId) }, totals);
-      },
-      // The proforma sheet names the summary's amount.
-      stale: [saleKeys.summary(orderHeaderId)],
-    },
-    { failureAs: 'toast' },
-  );
 }

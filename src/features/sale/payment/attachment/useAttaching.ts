@@ -10,14 +10,11 @@ import {
   pickImage,
   rotateImage,
 } from '@/design/pictures';
-import { type ChangeHandlers, useChange } from '@/patterns';
+import { type ChangeHandlers, SHEET_LEAVES_MS, useChange } from '@/patterns';
 
 import { attachmentFields, type ImageSlot, invalidIdField } from './rules';
 import { saleKeys } from '../../keys';
 import { uploadPaymentImage } from '../service';
-
-/** The system's picker doesn't open over a sheet that is still sliding out. */
-const SHEET_LEAVES_MS = 300;
 
 interface HeldImage extends ImageSlot {
   image: PickedImage;
@@ -54,6 +51,7 @@ export function useAttaching(orderHeaderId: string, paymentId: string) {
     if (invalidIdField(attachmentFields(orderHeaderId, paymentId, slot.slot))) {
       return showToast('ابتدا خودِ ردیفِ پرداخت را ثبت کنید، سپس تصویر را ضمیمه کنید.', 'danger');
     }
+    // The system's picker doesn't open over a sheet that is still leaving.
     await new Promise(resolve => setTimeout(resolve, SHEET_LEAVES_MS));
     const image = await pickImage(source).catch(error => {
       showToast(error instanceof AttachmentError ? error.message : 'انتخاب تصویر انجام نشد.', 'danger');

@@ -5,8 +5,8 @@ import { rialText } from '@/core/format/money';
 import { CollapsibleCard } from '@/design';
 
 import { ShareSummary } from './ShareSummary';
-import type { CashShare, PaidInvoice, PaymentDetail } from '../records';
-import { effectiveRemain, groupPaymentDetails, sectionTotal } from '../rules';
+import type { CashShare, InvoiceToPay, PaymentDetail } from '../records';
+import { cashIn, effectiveRemain, groupPaymentDetails, sectionTotal } from '../rules';
 import { CashBoxSection } from '../sections/CashBoxSection';
 import { ChequeSection } from '../sections/ChequeSection';
 import { NesiehSection } from '../sections/NesiehSection';
@@ -14,7 +14,7 @@ import { PosSection } from '../sections/PosSection';
 import { VoucherSection } from '../sections/VoucherSection';
 
 interface CashShareCardsProps {
-  invoice: PaidInvoice;
+  invoice: InvoiceToPay;
   cash: CashShare;
   canDefer: boolean;
   maxDays: number | null | undefined;
@@ -26,7 +26,7 @@ export function CashShareCards({ invoice, cash, canDefer, maxDays }: CashShareCa
 
   const target = { ...invoice, orderPaymentId: term.orderPaymentId };
   const remain = effectiveRemain(cash);
-  const savedCash = Number(cash.cash?.amount) || 0;
+  const savedCash = cashIn({ cash });
   const { pos, voucher, cheque } = groupPaymentDetails(term.paymentDetailList);
 
   return (

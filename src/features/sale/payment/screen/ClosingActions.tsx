@@ -5,17 +5,17 @@ import { PROFORMA_STATE_ID } from '@/core/server/orderStates';
 import type { Read } from '@/core/server/read';
 import { DEFAULT_REPORT_PAGE_SIZE } from '@/core/server/reports';
 import { AppButton, InlineMessage } from '@/design';
-import { SheetSlot } from '@/patterns';
+import { isOutdated, SheetSlot } from '@/patterns';
 
 import { useDeleteAllPayments, useFinalize } from './changes';
 import { FinalizeSheet } from './FinalizeSheet';
 import type { OrderHeader } from '../../records';
-import type { PaidInvoice, PaymentHeader } from '../records';
+import type { InvoiceToPay, PaymentHeader } from '../records';
 import { RemovalSheet } from '../RemovalSheet';
 import { confirmBlockReason, hasShares, isFinal } from '../rules';
 
 interface ClosingActionsProps {
-  invoice: PaidInvoice;
+  invoice: InvoiceToPay;
   order: OrderHeader | undefined;
   payment: Read<PaymentHeader | null>;
   isChangingTerm: boolean;
@@ -48,7 +48,9 @@ export function ClosingActions({
   const isProforma = order?.orderState === PROFORMA_STATE_ID;
   // The lost try has made it final, but its document is still to be asked for.
   const isUndelivered = wasAnswerLost && isFinal(order?.orderState);
-  const canFinish = isUndelivered || (isProforma && !blockReason && !payment.isStale && !isChangingTerm);
+  const canFinish =
+    isUndelivered ||
+    (isProforma && !blockReason && !payment.isFetching && !isOutdated(payment) && !isChangingTerm);
 
   return (
     <>

@@ -3,13 +3,13 @@ import { formatCode, formatMoney, rialText } from '@/core/format/money';
 import { CollapsibleCard } from '@/design';
 
 import { ShareSummary } from './ShareSummary';
-import type { PaidInvoice, Share } from '../records';
+import type { InvoiceToPay, Share } from '../records';
 import { creditRemainOf, effectiveRemain } from '../rules';
 import { ChequeSection } from '../sections/ChequeSection';
 import { NoChequeSection } from '../sections/NoChequeSection';
 
 interface CreditShareCardsProps {
-  invoice: PaidInvoice;
+  invoice: InvoiceToPay;
   credit: Share;
   canDefer: boolean;
 }

@@ -31,7 +31,7 @@ export function FinalizeSheet({
   onPageSizeChange,
   onClose,
 }: FinalizeSheetProps) {
-  const [description, setDescription] = useState(order.factorDescription ?? '');
+  const [description, setDescription] = useState<string>();
   const [mode, setMode] = useState<PrintMode>('printAndSms');
   const [mobile, setMobile] = useState(normalizeMobile(order.tel ?? ''));
 
@@ -66,6 +66,7 @@ export function FinalizeSheet({
       visible={visible}
       title="ثبت نهایی فاکتور"
       onClose={() => finalize.isSending || onClose()}
+      busy={isBusy}
       footer={
         <SheetButtons message={finalize.message} messageTestID="finalize-error">
           {buttons}
@@ -85,7 +86,6 @@ export function FinalizeSheet({
           mobileError={mobileError}
           pageSize={pageSize}
           onPageSizeChange={onPageSizeChange}
-          disabled={isBusy}
         />
       )}
       <TextField
@@ -93,8 +93,7 @@ export function FinalizeSheet({
         label="توضیحات فاکتور"
         multiline
         numberOfLines={4}
-        editable={!isBusy}
-        value={description}
+        value={description ?? order.factorDescription ?? ''}
         onChangeText={setDescription}
       />
     </BottomSheet>

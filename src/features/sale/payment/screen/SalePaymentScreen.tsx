@@ -46,7 +46,7 @@ function PaymentStep() {
       />
       {/* A saved payment that isn't shown yet must not be taken for lost. */}
       <OutdatedNotice read={allOf({ order, payment })} />
-      <Screen key={id} testID="screen-sale-payment" insetTop={false} {...pull}>
+      <Screen testID="screen-sale-payment" insetTop={false} {...pull}>
         <Answer
           read={order}
           isNoticeAbove

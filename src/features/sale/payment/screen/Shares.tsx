@@ -6,11 +6,11 @@ import { BeingRenewed } from '@/patterns';
 
 import { CashShareCards } from './CashShareCards';
 import { CreditShareCards } from './CreditShareCards';
-import type { PaidInvoice, PaymentHeader } from '../records';
+import type { InvoiceToPay, PaymentHeader } from '../records';
 import { creditRemainOf, effectiveRemain, hasShares, remainderText } from '../rules';
 
 interface SharesProps {
-  invoice: PaidInvoice;
+  invoice: InvoiceToPay;
   header: PaymentHeader | null;
   /** Nothing of one may be deferred. */
   isPullOrder: boolean;

@@ -3,10 +3,10 @@ import { SelectField } from '@/design';
 import { type Change, choicesState } from '@/patterns';
 
 import { usePaymentTerms } from '../queries';
-import type { PaidInvoice, PaymentHeader } from '../records';
+import type { InvoiceToPay, PaymentHeader } from '../records';
 
 interface TermSelectProps {
-  invoice: PaidInvoice;
+  invoice: InvoiceToPay;
   payment: Read<PaymentHeader | null>;
   change: Change<string>;
 }

@@ -1,59 +1,56 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 
-import { ApiError } from '@/core/server/apiError';
+import { ApiError, errorText } from '@/core/server/apiError';
 import { PROFORMA_STATE_ID } from '@/core/server/orderStates';
-import { type ChangeHandlers, useAwaitChanges, useChange } from '@/patterns';
+import { showToast } from '@/design';
+import { beforeSending, type ChangeHandlers, useAwaitChanges, useChange } from '@/patterns';
 
 import { deliverDocument } from '../../deliverDocument';
 import { invoiceAndLists, saleKeys } from '../../keys';
 import { type DocumentDelivery, FINAL_REPORT_NAME, finalReportParams, reportNameOf } from '../../printing';
 import { finalizeBody } from '../../rules';
 import { changeState, fetchInvoiceHeader, saveDescription } from '../../service';
-import { heldHeader, isHeaderOutdated, PAYMENTS_UNSURE } from '../queries';
-import type { PaidInvoice, PaymentHeader } from '../records';
+import { readHeader } from '../queries';
+import type { InvoiceToPay, PaymentHeader } from '../records';
 import { confirmBlockReason, hasShares, isFinal } from '../rules';
 import { createPaymentHeader, deleteAllPayments } from '../service';
 
-/** From now on every read carries this term; one that is under way with another is broken off. */
-async function holdTerm(
+/** An older read, which may still be under way, must not come after it. */
+async function showHeader(
   queryClient: QueryClient,
-  invoice: PaidInvoice,
-  paymentTermId: string | null,
+  { orderHeaderId }: InvoiceToPay,
+  header: PaymentHeader | null,
 ): Promise<void> {
-  const queryKey = saleKeys.payment(invoice.orderHeaderId);
+  const queryKey = saleKeys.payment(orderHeaderId);
   await queryClient.cancelQueries({ queryKey });
-  // Once the user has left, nothing is held: the next visit must not find half a header.
-  queryClient.setQueryData<PaymentHeader | null>(queryKey, held =>
-    held === undefined ? undefined : { ...held, paymentTermId },
-  );
+  // Nothing is put into the cache of who has left.
+  queryClient.setQueriesData({ queryKey }, header);
 }
 
-/** The term shows at once, and gives way to the previous one if the server doesn't take it. */
-export function useChooseTerm(invoice: PaidInvoice) {
+/** It builds new shares, and waits for the payments that are being recorded under the old ones. */
+export function useChooseTerm(invoice: InvoiceToPay) {
   const queryClient = useQueryClient();
-  const queryKey = saleKeys.payment(invoice.orderHeaderId);
+  const { orderHeaderId } = invoice;
+  const awaitPayments = useAwaitChanges(saleKeys.payments(orderHeaderId));
 
   async function send(paymentTermId: string) {
-    const previous = heldHeader(queryClient, invoice)?.paymentTermId ?? null;
-    await holdTerm(queryClient, invoice, paymentTermId);
+    await awaitPayments();
     try {
-      // Like `holdTerm`, this puts nothing into the cache of who has left.
-      queryClient.setQueriesData({ queryKey }, await createPaymentHeader(invoice, paymentTermId));
+      await showHeader(queryClient, invoice, await createPaymentHeader(invoice, paymentTermId));
     } catch (error) {
-      await holdTerm(queryClient, invoice, previous);
-      void queryClient.invalidateQueries({ queryKey });
+      void queryClient.invalidateQueries({ queryKey: saleKeys.payment(orderHeaderId) });
       throw error;
     }
   }
 
   return useChange({
-    key: [...saleKeys.paymentEdits(invoice.orderHeaderId), 'term'],
+    key: [...saleKeys.paymentEdits(orderHeaderId), 'term'],
     title: 'انتخاب روش پرداخت',
     send,
   });
 }
 
-export function useDeleteAllPayments(invoice: PaidInvoice, handlers: ChangeHandlers<void>) {
+export function useDeleteAllPayments(invoice: InvoiceToPay, handlers: ChangeHandlers<void>) {
   const queryClient = useQueryClient();
   const { orderHeaderId } = invoice;
   const awaitPayments = useAwaitChanges(saleKeys.paymentEdits(orderHeaderId));
@@ -61,10 +58,8 @@ export function useDeleteAllPayments(invoice: PaidInvoice, handlers: ChangeHandl
   async function send() {
     // A payment that is still on its way goes with the others.
     await awaitPayments();
-    // A read that still carried the term would build the shares again.
-    await holdTerm(queryClient, invoice, null);
     await deleteAllPayments(orderHeaderId);
-    queryClient.setQueryData<PaymentHeader | null>(saleKeys.payment(orderHeaderId), held => held && null);
+    await showHeader(queryClient, invoice, null);
   }
 
   return useChange(
@@ -73,29 +68,37 @@ export function useDeleteAllPayments(invoice: PaidInvoice, handlers: ChangeHandl
       title: 'حذف همهٔ پرداخت‌ها',
       send,
       stale: [saleKeys.payment(orderHeaderId)],
-      hasArrived: async () => !hasShares(await createPaymentHeader(invoice, null)),
+      hasArrived: async () => !hasShares(await readHeader(invoice)),
     },
     handlers,
   );
 }
 
 export interface Finalization {
-  description: string;
+  /** Undefined where it was left as it is. */
+  description?: string;
   /** None where the warehouse prints the invoice as it ships the goods. */
   delivery?: DocumentDelivery;
 }
 
+function tellUndescribed(error: unknown): void {
+  showToast(`توضیحات فاکتور ثبت نشد. ${errorText(error, '')}`.trim(), 'danger');
+}
+
 /** Saves the description, makes the invoice final, and has it printed or texted. */
-export function useFinalize(invoice: PaidInvoice, handlers: ChangeHandlers<Finalization>) {
-  const queryClient = useQueryClient();
+export function useFinalize(invoice: InvoiceToPay, handlers: ChangeHandlers<Finalization>) {
   const { orderHeaderId } = invoice;
   const awaitPayments = useAwaitChanges(saleKeys.paymentEdits(orderHeaderId));
 
-  /** A change that was on its way when the sheet opened may have left a remainder. */
+  /** A change that was on its way when the sheet opened may have left a remainder, and so may a colleague's. */
   async function ensureSettled() {
-    const isKnown = (await awaitPayments()) && !isHeaderOutdated(queryClient, invoice);
-    const reason = isKnown ? confirmBlockReason(heldHeader(queryClient, invoice)) : PAYMENTS_UNSURE;
+    await awaitPayments();
+    const reason = confirmBlockReason(await beforeSending(readHeader(invoice)));
     if (reason) throw new ApiError('business', reason);
+  }
+
+  async function describe({ description }: Finalization) {
+    if (description !== undefined) await saveDescription(orderHeaderId, description);
   }
 
   async function deliver({ delivery }: Finalization) {
@@ -111,17 +114,18 @@ export function useFinalize(invoice: PaidInvoice, handlers: ChangeHandlers<Final
       title: 'ثبت نهایی فاکتور',
       send: async choice => {
         await ensureSettled();
-        await saveDescription(orderHeaderId, choice.description);
+        await describe(choice);
         // Never the state last read: an invoice that is final by now must not be moved on further.
         await changeState(finalizeBody(orderHeaderId, PROFORMA_STATE_ID));
         await deliver(choice);
       },
       stale: invoiceAndLists(orderHeaderId),
+      corrects: () => ({ of: { orderHeaderId }, to: null }),
       leavesAtOnce: true,
       hasArrived: async () => isFinal((await fetchInvoiceHeader(orderHeaderId)).orderState),
-      // The invoice is final, but its document was never asked for.
-      finish: async choice => {
-        await saveDescription(orderHeaderId, choice.description);
+      // The invoice is final, but its document was never asked for. That doesn't hang on a description, which may come too late.
+      finish: async (choice, lost) => {
+        if (choice.description !== lost.description) await describe(choice).catch(tellUndescribed);
         await deliver(choice);
       },
     },

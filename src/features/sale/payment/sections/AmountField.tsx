@@ -1,20 +1,18 @@
-import { digitsOnly } from '@/core/format/digits';
-import { formatMoney, formatMoneyInput } from '@/core/format/money';
+import { formatMoney, formatMoneyInput, wholeRial } from '@/core/format/money';
 import { TextField } from '@/design';
 
-import { defaultAmountOf } from '../rules';
+import { amountText, type TypedAmount } from '../rules';
 
 interface AmountFieldProps {
   label: string;
-  /** Latin digits. */
-  value: string;
+  value: TypedAmount;
   remain: number;
   error?: string;
-  onChange: (digits: string) => void;
+  onChange: (amount: TypedAmount) => void;
   testID: string;
 }
 
-/** Left empty, it takes the whole remainder. */
+/** Left empty, it takes the whole remainder, and follows it. */
 export function AmountField({ label, value, remain, error, onChange, testID }: AmountFieldProps) {
   return (
     <TextField
@@ -23,10 +21,10 @@ export function AmountField({ label, value, remain, error, onChange, testID }: A
       keyboardType="number-pad"
       ltr
       placeholder={formatMoney(Math.max(remain, 0))}
-      value={formatMoneyInput(value)}
+      value={formatMoneyInput(amountText(value, remain))}
       error={error}
-      onChangeText={text => onChange(digitsOnly(text))}
-      onBlur={() => value === '' && onChange(defaultAmountOf(remain))}
+      onChangeText={text => onChange(wholeRial(text))}
+      onBlur={() => value === '' && onChange(null)}
     />
   );
 }

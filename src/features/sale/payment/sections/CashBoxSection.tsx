@@ -6,10 +6,12 @@ import { choicesState } from '@/patterns';
 import { AmountField } from './AmountField';
 import { useSaveCashBox } from './changes';
 import { DraftActions } from './DraftActions';
+import { DraftFields } from './DraftFields';
 import { chosenOrOnly } from '../../choices';
 import { useCashBoxes } from '../queries';
 import type { PaymentTarget } from '../records';
 import { RemovalSheet } from '../RemovalSheet';
+import { amountText, type TypedAmount } from '../rules';
 
 interface CashBoxSectionProps {
   target: PaymentTarget;
@@ -19,8 +21,13 @@ interface CashBoxSectionProps {
   savedBoxId: string | null;
 }
 
+interface CashForm extends Pick<CashBoxSectionProps, 'savedAmount' | 'savedBoxId'> {
+  amount: TypedAmount;
+  boxId: string | null;
+}
+
 export function CashBoxSection({ target, remain, savedAmount, savedBoxId }: CashBoxSectionProps) {
-  const saved = {
+  const saved: CashForm = {
     savedAmount,
     savedBoxId,
     amount: savedAmount ? String(savedAmount) : '',
@@ -31,37 +38,41 @@ export function CashBoxSection({ target, remain, savedAmount, savedBoxId }: Cash
 
   const [isRemoving, setIsRemoving] = useState(false);
   const boxes = useCashBoxes();
-  const saving = useSaveCashBox(target, 'ثبت پرداخت نقدی');
-  const removal = useSaveCashBox(target, 'حذف پرداخت نقدی', {
+  const saving = useSaveCashBox(target, savedAmount, 'ثبت پرداخت نقدی');
+  const removal = useSaveCashBox(target, savedAmount, 'حذف پرداخت نقدی', {
     onDone: () => setIsRemoving(false),
     isShown: isRemoving,
   });
 
   const { orderHeaderId } = target;
+  // What is saved here is replaced, not added to: it belongs to what this field may cover.
+  const ownRemain = remain + savedAmount;
+  const cash = amountText(form.amount, ownRemain);
   const options = boxes.data ?? [];
   const boxId = chosenOrOnly(form.boxId, options);
-  const body = form.amount && boxId && { cash: form.amount, receiptCashDetailId: boxId, orderHeaderId };
+  const body = cash && boxId && { cash, receiptCashDetailId: boxId, orderHeaderId };
 
   return (
     <>
-      <AmountField
-        testID="input-cash-amount"
-        label="مبلغ نقدی"
-        value={form.amount}
-        // What is saved here is replaced, not added to: it belongs to what this field may cover.
-        remain={remain + savedAmount}
-        onChange={amount => setForm(last => ({ ...last, amount }))}
-      />
-      <SelectField
-        testID="select-cash-box"
-        label="صندوق"
-        required
-        placeholder="انتخاب صندوق"
-        options={options}
-        value={boxId}
-        onChange={chosen => setForm(last => ({ ...last, boxId: chosen }))}
-        {...choicesState(boxes)}
-      />
+      <DraftFields isSaving={saving.isBusy}>
+        <AmountField
+          testID="input-cash-amount"
+          label="مبلغ نقدی"
+          value={form.amount}
+          remain={ownRemain}
+          onChange={amount => setForm(last => ({ ...last, amount }))}
+        />
+        <SelectField
+          testID="select-cash-box"
+          label="صندوق"
+          required
+          placeholder="انتخاب صندوق"
+          options={options}
+          value={boxId}
+          onChange={chosen => setForm(last => ({ ...last, boxId: chosen }))}
+          {...choicesState(boxes)}
+        />
+      </DraftFields>
       <DraftActions
         testID="cash-box"
         canSave={!!body}

@@ -7,10 +7,12 @@ import { choicesState } from '@/patterns';
 
 import { AmountField } from './AmountField';
 import { DraftActions } from './DraftActions';
+import { DraftFields } from './DraftFields';
 import type { DraftEnds } from './PaymentList';
 import { useAddPayment } from './useAddPayment';
 import { chequeBody, type ChequeDraft, chequeErrors, EMPTY_CHEQUE } from '../cheque';
 import type { Choice, PaymentTarget } from '../records';
+import { amountText, type TypedAmount } from '../rules';
 
 const SAYADI_LENGTH = 16;
 
@@ -34,13 +36,15 @@ export function ChequeDraftFields({
   onSaved,
   onDiscard,
 }: ChequeDraftFieldsProps) {
-  const [draft, setDraft] = useState(EMPTY_CHEQUE);
+  const [entered, setEntered] = useState(EMPTY_CHEQUE);
+  const [typedAmount, setTypedAmount] = useState<TypedAmount>('');
   const [isSubmitted, setIsSubmitted] = useState(false);
   const adding = useAddPayment('cheque', target, onSaved);
 
+  const draft = { ...entered, amount: amountText(typedAmount, remain) };
   const errors = chequeErrors(draft, withDate);
   const shownErrors = isSubmitted ? errors : {};
-  const edit = (change: Partial<ChequeDraft>) => setDraft(last => ({ ...last, ...change }));
+  const edit = (change: Partial<ChequeDraft>) => setEntered(last => ({ ...last, ...change }));
 
   const textField = (name: ChequeText, label: string) => ({
     testID: `input-${stem}-${name}`,
@@ -54,50 +58,54 @@ export function ChequeDraftFields({
 
   function save() {
     setIsSubmitted(true);
-    if (Object.keys(errors).length === 0) adding.save(chequeBody(draft, target.orderPaymentId, withDate));
+    if (Object.keys(errors).length > 0) return;
+    setTypedAmount(draft.amount);
+    adding.save(chequeBody(draft, target.orderPaymentId, withDate));
   }
 
   return (
     <>
-      <AmountField
-        testID={`input-${stem}-amount`}
-        label="مبلغ پرداخت"
-        value={draft.amount}
-        remain={remain}
-        error={shownErrors.amount}
-        onChange={amount => edit({ amount })}
-      />
-      {withDate && (
-        <DateField
-          testID={`input-${stem}-date`}
-          label="تاریخ سررسید چک *"
-          value={draft.paymentDate}
-          error={shownErrors.paymentDate}
-          onChange={paymentDate => edit({ paymentDate })}
+      <DraftFields isSaving={adding.isBusy}>
+        <AmountField
+          testID={`input-${stem}-amount`}
+          label="مبلغ پرداخت"
+          value={typedAmount}
+          remain={remain}
+          error={shownErrors.amount}
+          onChange={setTypedAmount}
         />
-      )}
-      <TextField {...textField('chequeSeries', 'سری چک')} ltr maxLength={10} />
-      <TextField {...textField('chequeSerial', 'سریال چک')} ltr maxLength={20} />
-      <TextField
-        {...textField('chequeSayadi', 'شماره صیادی')}
-        ltr
-        keyboardType="number-pad"
-        // Cut after the digits are picked out: a pasted number comes in groups of four.
-        onChangeText={text => edit({ chequeSayadi: digitsOnly(text).slice(0, SAYADI_LENGTH) })}
-      />
-      <SelectField
-        testID={`select-${stem}-bank`}
-        label="بانک"
-        required
-        placeholder="انتخاب بانک"
-        options={banks.data ?? []}
-        value={draft.bankNameId}
-        error={shownErrors.bankNameId}
-        onChange={bankNameId => edit({ bankNameId })}
-        {...choicesState(banks)}
-      />
-      <TextField {...textField('branchCode', 'کد شعبه')} ltr />
-      <TextField {...textField('branchName', 'شعبه')} />
+        {withDate && (
+          <DateField
+            testID={`input-${stem}-date`}
+            label="تاریخ سررسید چک *"
+            value={draft.paymentDate}
+            error={shownErrors.paymentDate}
+            onChange={paymentDate => edit({ paymentDate })}
+          />
+        )}
+        <TextField {...textField('chequeSeries', 'سری چک')} ltr maxLength={10} />
+        <TextField {...textField('chequeSerial', 'سریال چک')} ltr maxLength={20} />
+        <TextField
+          {...textField('chequeSayadi', 'شماره صیادی')}
+          ltr
+          keyboardType="number-pad"
+          // Cut after the digits are picked out: a pasted number comes in groups of four.
+          onChangeText={text => edit({ chequeSayadi: digitsOnly(text).slice(0, SAYADI_LENGTH) })}
+        />
+        <SelectField
+          testID={`select-${stem}-bank`}
+          label="بانک"
+          required
+          placeholder="انتخاب بانک"
+          options={banks.data ?? []}
+          value={draft.bankNameId}
+          error={shownErrors.bankNameId}
+          onChange={bankNameId => edit({ bankNameId })}
+          {...choicesState(banks)}
+        />
+        <TextField {...textField('branchCode', 'کد شعبه')} ltr />
+        <TextField {...textField('branchName', 'شعبه')} />
+      </DraftFields>
       <DraftActions testID={`${stem}-draft`} canSave saving={adding} onSave={save} onDiscard={onDiscard} />
     </>
   );

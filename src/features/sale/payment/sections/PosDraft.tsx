@@ -6,11 +6,13 @@ import { choicesState } from '@/patterns';
 
 import { AmountField } from './AmountField';
 import { DraftActions } from './DraftActions';
+import { DraftFields } from './DraftFields';
 import type { DraftEnds } from './PaymentList';
 import { TrackingField } from './TrackingField';
 import { useAddPayment } from './useAddPayment';
 import { chosenOrOnly } from '../../choices';
 import type { Choice, PaymentTarget } from '../records';
+import { amountText, type TypedAmount } from '../rules';
 
 interface PosDraftProps extends DraftEnds {
   target: PaymentTarget;
@@ -19,44 +21,47 @@ interface PosDraftProps extends DraftEnds {
 }
 
 export function PosDraft({ target, remain, terminals, onSaved, onDiscard }: PosDraftProps) {
-  const [amount, setAmount] = useState('');
+  const [typedAmount, setTypedAmount] = useState<TypedAmount>('');
   const [trackingNumber, setTrackingNumber] = useState('');
   const [chosen, setChosen] = useState<string | null>(null);
   const adding = useAddPayment('pos', target, onSaved);
 
+  const amount = amountText(typedAmount, remain);
   const options = terminals.data ?? [];
   const detailId = chosenOrOnly(chosen, options);
   const body = amount &&
     trackingNumber &&
     detailId && { orderPaymentTermId: target.orderPaymentId, trackingNumber, amount, detailId };
 
+  function save() {
+    if (!body) return;
+    setTypedAmount(amount);
+    adding.save(body);
+  }
+
   return (
     <>
-      <AmountField
-        testID="input-pos-amount"
-        label="مبلغ"
-        value={amount}
-        remain={remain}
-        onChange={setAmount}
-      />
-      <TrackingField testID="input-pos-tracking" value={trackingNumber} onChange={setTrackingNumber} />
-      <SelectField
-        testID="select-pos-terminal"
-        label="کارتخوان"
-        required
-        placeholder="انتخاب کارتخوان"
-        options={options}
-        value={detailId}
-        onChange={setChosen}
-        {...choicesState(terminals)}
-      />
-      <DraftActions
-        testID="pos-draft"
-        canSave={!!body}
-        saving={adding}
-        onSave={() => body && adding.save(body)}
-        onDiscard={onDiscard}
-      />
+      <DraftFields isSaving={adding.isBusy}>
+        <AmountField
+          testID="input-pos-amount"
+          label="مبلغ"
+          value={typedAmount}
+          remain={remain}
+          onChange={setTypedAmount}
+        />
+        <TrackingField testID="input-pos-tracking" value={trackingNumber} onChange={setTrackingNumber} />
+        <SelectField
+          testID="select-pos-terminal"
+          label="کارتخوان"
+          required
+          placeholder="انتخاب کارتخوان"
+          options={options}
+          value={detailId}
+          onChange={setChosen}
+          {...choicesState(terminals)}
+        />
+      </DraftFields>
+      <DraftActions testID="pos-draft" canSave={!!body} saving={adding} onSave={save} onDiscard={onDiscard} />
     </>
   );
 }

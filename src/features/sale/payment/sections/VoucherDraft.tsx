@@ -7,12 +7,14 @@ import { choicesState } from '@/patterns';
 
 import { AmountField } from './AmountField';
 import { DraftActions } from './DraftActions';
+import { DraftFields } from './DraftFields';
 import type { DraftEnds } from './PaymentList';
 import { TrackingField } from './TrackingField';
 import { useAddPayment } from './useAddPayment';
 import { chosenOrOnly } from '../../choices';
 import { useBankAccounts } from '../queries';
 import type { AccountChoice, PaymentTarget } from '../records';
+import { amountText, type TypedAmount } from '../rules';
 
 interface VoucherDraftProps extends DraftEnds {
   target: PaymentTarget;
@@ -20,12 +22,13 @@ interface VoucherDraftProps extends DraftEnds {
 }
 
 export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraftProps) {
-  const [amount, setAmount] = useState('');
+  const [typedAmount, setTypedAmount] = useState<TypedAmount>('');
   const [voucherDesc, setVoucherDesc] = useState('');
   const [chosen, setChosen] = useState<string | null>(null);
   const accounts = useBankAccounts();
   const adding = useAddPayment('voucher', target, onSaved);
 
+  const amount = amountText(typedAmount, remain);
   const options = accounts.data ?? [];
   const ownerBankDetailId = chosenOrOnly(chosen, options);
   const account = options.find(({ value }) => value === ownerBankDetailId);
@@ -38,32 +41,40 @@ export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraf
       ownerBankDetailId,
     };
 
+  function save() {
+    if (!body) return;
+    setTypedAmount(amount);
+    adding.save(body);
+  }
+
   return (
     <>
-      <AmountField
-        testID="input-voucher-amount"
-        label="مبلغ"
-        value={amount}
-        remain={remain}
-        onChange={setAmount}
-      />
-      <TrackingField testID="input-voucher-tracking" value={voucherDesc} onChange={setVoucherDesc} />
-      <SelectField
-        testID="select-voucher-account"
-        label="حساب بانکی"
-        required
-        placeholder="انتخاب حساب"
-        options={options}
-        value={ownerBankDetailId}
-        hint={account && numbersOf(account)}
-        onChange={setChosen}
-        {...choicesState(accounts)}
-      />
+      <DraftFields isSaving={adding.isBusy}>
+        <AmountField
+          testID="input-voucher-amount"
+          label="مبلغ"
+          value={typedAmount}
+          remain={remain}
+          onChange={setTypedAmount}
+        />
+        <TrackingField testID="input-voucher-tracking" value={voucherDesc} onChange={setVoucherDesc} />
+        <SelectField
+          testID="select-voucher-account"
+          label="حساب بانکی"
+          required
+          placeholder="انتخاب حساب"
+          options={options}
+          value={ownerBankDetailId}
+          hint={account && numbersOf(account)}
+          onChange={setChosen}
+          {...choicesState(accounts)}
+        />
+      </DraftFields>
       <DraftActions
         testID="voucher-draft"
         canSave={!!body}
         saving={adding}
-        onSave={() => body && adding.save(body)}
+        onSave={save}
         onDiscard={onDiscard}
       />
     </>

@@ -1,13 +1,14 @@
-import { useQueryClient } from '@tanstack/react-query';
-
-import { type ChangeHandlers, useChange } from '@/patterns';
+import { ApiError } from '@/core/server/apiError';
+import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
 
 import { PAYMENT_KINDS } from './paymentKinds';
 import { saleKeys } from '../../keys';
 import { readHeader } from '../queries';
 import type { CashBoxBody, NesiehBody, PaymentTarget, PaymentType } from '../records';
-import { paymentsIn } from '../rules';
+import { cashIn, paymentsIn } from '../rules';
 import { deleteCheque, deletePos, deleteVoucher, saveCashBox, saveNesieh } from '../service';
+
+const CASH_HAS_CHANGED = 'مبلغ نقدی این فاکتور در این فاصله تغییر کرده است؛ آن را بررسی کنید.';
 
 const DELETE = { pos: deletePos, voucher: deleteVoucher, cheque: deleteCheque };
 
@@ -17,33 +18,43 @@ export function useDeletePayment(
   paymentId: string,
   handlers: ChangeHandlers<void>,
 ) {
-  const queryClient = useQueryClient();
   return useChange(
     {
-      key: [...saleKeys.paymentEdits(target.orderHeaderId), 'delete', paymentId],
+      key: [...saleKeys.payments(target.orderHeaderId), 'delete', paymentId],
       title: `حذف ${PAYMENT_KINDS[type].noun}`,
       send: () => DELETE[type](paymentId, target.orderHeaderId),
       stale: [saleKeys.payment(target.orderHeaderId)],
+      corrects: () => ({ of: { paymentId }, to: null }),
       hasArrived: async () =>
-        paymentsIn(await readHeader(queryClient, target), target.orderPaymentId).every(
-          row => row.paymentId !== paymentId,
-        ),
+        paymentsIn(await readHeader(target), target.orderPaymentId).every(row => row.paymentId !== paymentId),
     },
     handlers,
   );
 }
 
-/** It sets the invoice's one cash amount, so a repetition adds nothing. */
+/**
+ * It sets the invoice's one cash amount, so a repetition adds nothing; but it may only take the place of the amount that the
+ * user has seen.
+ */
 export function useSaveCashBox(
-  { orderHeaderId }: PaymentTarget,
+  target: PaymentTarget,
+  seenAmount: number,
   title: string,
   handlers?: ChangeHandlers<CashBoxBody>,
 ) {
+  const { orderHeaderId } = target;
+
+  async function send(body: CashBoxBody) {
+    const held = cashIn(await beforeSending(readHeader(target)));
+    if (held !== seenAmount && held !== Number(body.cash)) throw new ApiError('business', CASH_HAS_CHANGED);
+    await saveCashBox(body);
+  }
+
   return useChange(
     {
-      key: [...saleKeys.paymentEdits(orderHeaderId), 'cashBox', title],
+      key: [...saleKeys.payments(orderHeaderId), 'cashBox', title],
       title,
-      send: saveCashBox,
+      send,
       stale: [saleKeys.payment(orderHeaderId)],
     },
     handlers,
@@ -62,7 +73,7 @@ export function useSaveNesieh(
 ) {
   return useChange(
     {
-      key: [...saleKeys.paymentEdits(orderHeaderId), 'nesieh', orderPaymentId, title],
+      key: [...saleKeys.payments(orderHeaderId), 'nesieh', orderPaymentId, title],
       title,
       send: (deferral: Deferral) =>
         saveNesieh({ ...deferral, orderHeaderId, orderPaymentTermId: orderPaymentId }),

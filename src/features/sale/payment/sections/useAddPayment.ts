@@ -47,7 +47,7 @@ export function useAddPayment<Type extends PaymentType>(
 
   const { run, isBusy, message } = useChange<Body, void, string[]>(
     {
-      key: [...saleKeys.paymentEdits(orderHeaderId), 'add', orderPaymentId, type],
+      key: [...saleKeys.payments(orderHeaderId), 'add', orderPaymentId, type],
       title: `ثبت ${PAYMENT_KINDS[type].noun}`,
       send: async body => {
         await ensureUnrecorded(body);
@@ -56,7 +56,7 @@ export function useAddPayment<Type extends PaymentType>(
       stale: [saleKeys.payment(orderHeaderId)],
       noteBefore: async () => idsIn(await currentHeader(queryClient, target)),
       hasArrived: async (lost, knownIds) =>
-        rowsIn(await readHeader(queryClient, target)).some(
+        rowsIn(await readHeader(target)).some(
           row => !knownIds.includes(row.paymentId) && isRecordOf(type, row, lost),
         ),
       correction: 'برای اصلاح، ابتدا همان را حذف کنید.',

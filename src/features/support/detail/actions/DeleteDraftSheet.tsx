@@ -18,14 +18,14 @@ export function DeleteDraftSheet({ visible, ticket, onClose }: ActionSheetProps)
       {...progressOf(deletion)}
       isDanger
       // Closed early, it would leave the user on a draft that is gone.
-      isLocked={deletion.isSending}
+      isLocked={deletion.isBusy}
       testID="sheet-draft-delete"
       visible={visible}
       title={sheetTitle('حذف پیش‌نویس', ticket)}
       message="این پیش‌نویس حذف می‌شود و برنمی‌گردد."
       confirmLabel="حذف پیش‌نویس"
       onConfirm={() => void deletion.run()}
-      onClose={deletion.isBusy ? leave : onClose}
+      onClose={onClose}
     />
   );
 }

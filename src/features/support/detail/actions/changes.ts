@@ -3,6 +3,7 @@ import { useShopId } from '@/core/session/useShopId';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
 import { supportKeys } from '../../queries';
+import type { SupportTicket } from '../../rules';
 import {
   approveSupportTicket,
   changeSupportTicketStatus,
@@ -11,6 +12,7 @@ import {
   rejectSupportTicket,
   submitSupportDraft,
 } from '../../service';
+import { SUPPORT_APPROVAL_ID } from '../../states';
 
 const FAILURE_TEXT = 'انجام نشد؛ دوباره تلاش کنید.';
 
@@ -19,37 +21,57 @@ interface Step<Input> {
   title: string;
   failureText?: string;
   send: (input: Input) => Promise<void>;
+  /** What it makes of the ticket. A new state's title comes with the next read. */
+  leadsTo: (input: Input) => Partial<SupportTicket>;
 }
 
 /** A step leads to one state, and the server refuses it from there: taking it twice does no harm. */
 function useTicketStep<Input = void>(ticketId: string, step: Step<Input>, handlers: ChangeHandlers<Input>) {
   const shop = useShopId();
-  const { name, title, failureText = FAILURE_TEXT, send } = step;
+  const { name, title, failureText = FAILURE_TEXT, send, leadsTo } = step;
   return useChange<Input>(
     {
       key: [...supportKeys.ticket(shop, ticketId), name],
       title,
       failureText,
       send,
+      corrects: input => ({ of: { ticketId }, to: leadsTo(input) }),
       stale: [supportKeys.all(shop)],
+      leavesAtOnce: true,
     },
     handlers,
   );
 }
 
 export function useApproveSupportTicket(ticketId: string, handlers: ChangeHandlers<void>) {
-  const send = () => approveSupportTicket(ticketId);
-  return useTicketStep(ticketId, { name: 'approve', title: 'تأیید درخواست', send }, handlers);
+  const step = {
+    name: 'approve',
+    title: 'تأیید درخواست',
+    send: () => approveSupportTicket(ticketId),
+    leadsTo: () => ({ approvalStateId: SUPPORT_APPROVAL_ID.approved, approvalStateTitle: null }),
+  };
+  return useTicketStep(ticketId, step, handlers);
 }
 
 export function useRejectSupportTicket(ticketId: string, handlers: ChangeHandlers<string>) {
-  const send = (reason: string) => rejectSupportTicket(ticketId, reason);
-  return useTicketStep(ticketId, { name: 'reject', title: 'عدم تایید درخواست', send }, handlers);
+  const step = {
+    name: 'reject',
+    title: 'عدم تایید درخواست',
+    send: (reason: string) => rejectSupportTicket(ticketId, reason),
+    leadsTo: () => ({ approvalStateId: SUPPORT_APPROVAL_ID.rejected, approvalStateTitle: null }),
+  };
+  return useTicketStep(ticketId, step, handlers);
 }
 
 export function useSubmitSupportDraft(ticketId: string, handlers: ChangeHandlers<void>) {
-  const send = () => submitSupportDraft(ticketId);
-  return useTicketStep(ticketId, { name: 'submit', title: 'ارسال پیش‌نویس', send }, handlers);
+  const step = {
+    name: 'submit',
+    title: 'ارسال پیش‌نویس',
+    send: () => submitSupportDraft(ticketId),
+    // The server decides whether it needs an approval.
+    leadsTo: () => ({ approvalStateId: null, approvalStateTitle: null }),
+  };
+  return useTicketStep(ticketId, step, handlers);
 }
 
 interface StatusChange {
@@ -63,6 +85,7 @@ export function useChangeSupportTicketStatus(ticketId: string, handlers: ChangeH
     title: 'تغییر وضعیت',
     failureText: `تغییر وضعیت ${FAILURE_TEXT}`,
     send: ({ statusId, note }) => changeSupportTicketStatus(ticketId, statusId, note),
+    leadsTo: ({ statusId }) => ({ statusId, statusTitle: null }),
   };
   return useTicketStep(ticketId, step, handlers);
 }
@@ -75,6 +98,8 @@ export function useDeleteSupportDraft(ticketId: string, handlers: ChangeHandlers
       title: 'حذف پیش‌نویس',
       failureText: FAILURE_TEXT,
       send: () => deleteSupportDraft(ticketId),
+      corrects: () => ({ of: { ticketId }, to: null }),
+      leavesAtOnce: true,
       hasArrived: () => fetchSupportTicket(ticketId).then(ticket => !ticket, isNotFound),
       // Not the draft itself: its screen is about to be left, and reading it again would only fail.
       stale: [supportKeys.ticketLists(shop)],

@@ -3,10 +3,11 @@ import { useState } from 'react';
 
 import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
 import { formatMoneyInput } from '@/core/format/money';
+import { parseAmount } from '@/core/format/numberInput';
 import { AppText, TextField, useTheme } from '@/design';
 import { type Change, ConfirmSheet } from '@/patterns';
 
-import { NoteField, parseQtyText } from '../../kit';
+import { NoteField } from '../../kit';
 import { DESCRIPTION_MAX } from '../rules';
 import type { TransportValues } from '../transport';
 
@@ -55,11 +56,6 @@ export function TransportSheet({
     setBillError('');
   }
 
-  function editCost(text: string) {
-    const cost = parseQtyText(text) ?? 0;
-    edit({ transportationCost: cost > 0 ? cost : null });
-  }
-
   function submit() {
     const billOfLanding = draft.billOfLanding.trim();
     if (showShipping && !billLocked && !billOfLanding) setBillError(billRequiredMessage);
@@ -101,7 +97,7 @@ export function TransportSheet({
           <TextField
             label="مبلغ کرایه (ریال)"
             value={formatMoneyInput(String(draft.transportationCost || ''))}
-            onChangeText={editCost}
+            onChangeText={text => edit({ transportationCost: parseAmount(text).value || null })}
             inputMode="numeric"
             maxLength={COST_LENGTH}
             ltr

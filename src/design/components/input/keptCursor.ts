@@ -1,0 +1,18 @@
+export interface TypedText {
+  text: string;
+  cursor: number;
+}
+
+const SEPARATOR = /[٬,\s]/;
+
+/** Where the cursor goes in a field that shows a typed text in another way: behind the same characters, but for separators. */
+export function keptCursor({ text, cursor }: TypedText, shown: string): number {
+  if (cursor >= text.length) return shown.length;
+  let left = [...text.slice(0, cursor)].filter(letter => !SEPARATOR.test(letter)).length;
+  let place = 0;
+  while (left > 0 && place < shown.length) {
+    if (!SEPARATOR.test(shown[place])) left -= 1;
+    place += 1;
+  }
+  return place;
+}
