@@ -72,6 +72,38 @@ flow(
 );
 
 flow(
+  'an order stays when its answer breaks off; one whose confirmation got lost is cleared up after its deadline',
+  ASSISTANT,
+  async ({ page, platform }) => {
+    await page.clock.install();
+    const confirm = page.getByTestId('assistant-pinned-card-confirm');
+    const toast = page.getByTestId('toast-host').getByText('درخواست خرید ثبت شد');
+
+    await ask(page, '۴ تا فیلتر هوا سمند سفارش بده');
+    const breakOff = await platform.breakStream(ASK, 8);
+    await send(page, 'از منبع بیرونی');
+    await confirm.click();
+    await toast.waitFor();
+    await breakOff();
+    await page.getByTestId('assistant-error').waitFor();
+    await page.getByRole('button', { name: /نمایش درخواست خرید/ }).waitFor();
+    assert.equal(await page.getByTestId('btn-assistant-retry').count(), 0);
+    await toast.waitFor({ state: 'detached' });
+
+    await ask(page, '۵ تا فیلتر هوا سمند سفارش بده');
+    await ask(page, 'از منبع بیرونی');
+    await platform.loseAnswer(DECIDE);
+    await confirm.click();
+    await page.getByTestId('assistant-pinned-card-notice').getByText('دوباره «تأیید»').waitFor();
+    await page.clock.fastForward('16:00');
+    // The copy in the conversation knows of it too.
+    await page.getByTestId(/-confirm-.*-confirm$/).waitFor();
+    await confirm.click();
+    await toast.waitFor();
+  },
+);
+
+flow(
   'a typed quantity is taken as typed; a proposal that has run out offers nothing more',
   ASSISTANT,
   async ({ page, platform }) => {
@@ -128,15 +160,16 @@ flow(
 );
 
 flow(
-  'leaving ends the answer; a failed question for the capabilities takes nothing away',
+  'an answer goes on while another tab is looked at; a failed question for the capabilities takes nothing away',
   ASSISTANT,
   async ({ page, platform }) => {
-    await platform.hold(ASK);
+    const release = await platform.hold(ASK);
     await send(page, 'سلام');
     await page.getByTestId('input-assistant-question').fill('نیمه‌کاره');
     await page.getByTestId('tab-more').click();
+    await release();
     await page.getByTestId('tab-assistant').click();
-    await page.getByTestId('btn-assistant-send').waitFor();
+    await page.getByText('برای دیدن سقف پیام‌ها').waitFor();
 
     await platform.refuse('GET /api/chat/capabilities', 500);
     await page.clock.setFixedTime(Date.now() + 6 * 60_000);
@@ -149,6 +182,16 @@ flow(
 );
 
 flow('a receipt is photographed, turned, framed and registered', ASSISTANT, async ({ page, platform }) => {
+  async function answerQuestions(customer: number) {
+    await page.getByRole('textbox', { name: 'پاسخ' }).fill('فروشگاه');
+    await page.getByRole('button', { name: 'ادامه' }).click();
+    await page
+      .getByTestId(/-option-/)
+      .nth(customer)
+      .click();
+    await page.getByRole('button', { name: 'بانک سپهر' }).click();
+  }
+
   await photograph(page, 380, 240);
   await page.getByTestId('btn-receipt-no-box').click();
   await page.getByTestId('receipt-cropper-error').getByText('کادر بکشید').waitFor();
@@ -167,15 +210,9 @@ flow('a receipt is photographed, turned, framed and registered', ASSISTANT, asyn
   assert.deepEqual((body as { fields: object }).fields, { kind: 'auto', box: '0,0,192,350' });
 
   await page.getByTestId('btn-assistant-send').click();
-  await page.getByTestId(/-prepare-.*-amount$/).fill('۱۲٬۵۰۰٬۰۰۰');
+  await page.getByTestId(/-prepare-.*-amount$/).fill('12,500,000.00');
   await page.getByRole('button', { name: 'تأیید پیش‌نمایشِ ثبت' }).click();
-  await page.getByRole('textbox', { name: 'پاسخ' }).fill('فروشگاه');
-  await page.getByRole('button', { name: 'ادامه' }).click();
-  await page
-    .getByTestId(/-option-/)
-    .first()
-    .click();
-  await page.getByRole('button', { name: 'بانک سپهر' }).click();
+  await answerQuestions(0);
   await platform.answerWith(DECIDE, { status: 'failed', message: 'سال مالی بسته است' }, 1);
   await page.getByTestId(/-card-confirm$/).click();
   await page
@@ -183,7 +220,10 @@ flow('a receipt is photographed, turned, framed and registered', ASSISTANT, asyn
     .getByText('سال مالی بسته است')
     .waitFor();
   await page.getByRole('button', { name: 'تأیید پیش‌نمایشِ ثبت' }).click();
-  await page.getByRole('button', { name: 'ویرایش دوباره' }).waitFor();
+  await page.getByRole('button', { name: 'ویرایش دوباره' }).click();
+  // Another customer than the first can be chosen.
+  await page.getByRole('button', { name: 'تأیید پیش‌نمایشِ ثبت' }).click();
+  await answerQuestions(1);
   const release = await platform.hold(DECIDE);
   await page.getByTestId(/-card-confirm$/).click();
   // Back in the form, the same payment could be sent a second time.

@@ -99,11 +99,19 @@ flow(
   'home says what it can’t read, and makes do with what it gets',
   { as: 'sellerWithoutPricing' },
   async ({ page, platform }) => {
+    await page.clock.install();
+    await page.getByTestId('kpi-myCommission').waitFor();
+    await page.clock.fastForward('02:00');
+    await platform.refuse('POST /api/sal/commission/my/statement', 500);
+    await page.getByTestId('tab-orders').click();
+    await page.getByTestId('screen-orders').waitFor();
+    await page.getByTestId('tab-home').click();
+    await page.getByTestId('kpi-myCommission').waitFor({ state: 'detached' });
     await page.getByTestId('kpi-teamSale').waitFor();
+
     const grantRights = await platform.refuse('GET /api/user/menus', 500);
     const nameHome = await platform.answerWith(`${DASHBOARD}/resolve`, '<html>Hotel Wi-Fi</html>');
     await platform.refuse(`${DASHBOARD}/seller`, 500, undefined, 1);
-    await platform.refuse('POST /api/sal/commission/my/statement', 500);
     await page.reload();
     await page.getByTestId('screen-home-access').getByTestId('btn-retry').waitFor();
     await grantRights();

@@ -6,21 +6,28 @@ import { Inspection } from './support/Inspection';
 import { passFrames } from './support/rest';
 import { addressOf, findRoutes } from './support/routes';
 import { findSpills } from './support/spills';
+import { allowTextScale, setTextScale } from './support/textScale';
 
 /** The narrowest comes last, as the walk goes on at that width. */
-const WIDTHS = [412, 360, 320];
+const PHONES = [
+  { width: 360, textScale: 1.5 },
+  { width: 412, textScale: 1 },
+  { width: 360, textScale: 1 },
+  { width: 320, textScale: 1 },
+];
 /** Those that hold the business's own data; the others give menus, rights and the account. */
 const SERVICES = ['sal', 'inv', 'fin', 'buz', 'shop', 'prd', 'cor', 'support', 'hr'];
 
-async function spillsAtEachWidth(page: Page): Promise<string[]> {
+async function spillsOnEachPhone(page: Page): Promise<string[]> {
   const spills: string[] = [];
-  for (const width of WIDTHS) {
+  for (const { width, textScale } of PHONES) {
+    await setTextScale(page, textScale);
     await page.setViewportSize({ width, height: 844 });
     await passFrames(page);
     // On a busy machine, a text may still be about to fit itself to the new width.
     if ((await findSpills(page)).length === 0) continue;
     await passFrames(page, 30);
-    spills.push(...(await findSpills(page)).map(spill => `at ${width}, ${spill}`));
+    spills.push(...(await findSpills(page)).map(spill => `at ${width}${textScale > 1 ? ` with text of ${textScale}` : ''}, ${spill}`));
   }
   return spills;
 }
@@ -29,7 +36,9 @@ flow(
   'every screen, and every sheet with a form, holds long names, amounts of fifteen digits and codes in groups',
   { as: 'seller', path: '/more', width: 320 },
   async ({ page, platform }) => {
-    const inspection = new Inspection(page, spillsAtEachWidth);
+    const inspection = new Inspection(page, spillsOnEachPhone);
+    await allowTextScale(page);
+    await page.reload();
     await page.getByTestId('screen-more').waitFor();
     await page.getByTestId('app-intro').waitFor({ state: 'detached' });
     for (const service of SERVICES) await platform.exaggerate(`/api/${service}/**`, 'long');

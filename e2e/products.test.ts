@@ -41,6 +41,28 @@ flow('a seller reprices an item', { as: 'seller', path: '/products' }, async ({ 
 });
 
 flow(
+  'a list that stood open leads to the present price',
+  { as: 'seller', path: '/products' },
+  async ({ page, openPage }) => {
+    await page.getByTestId('input-products-search').fill('BPF-۲۰۶');
+    await page.getByText(BRAKE_PADS).waitFor();
+
+    const colleague = await openPage({ as: 'seller', path: '/products' });
+    await openBrakePads(colleague);
+    await colleague.getByTestId('btn-change-price').click();
+    await colleague.getByTestId('input-sale-price').fill('7000000');
+    await colleague.getByTestId('btn-save-pricing').click();
+    await colleague.getByTestId('screen-pricing').waitFor({ state: 'detached' });
+
+    await page.clock.install();
+    await page.clock.fastForward('01:00:00');
+    await page.getByText(BRAKE_PADS).click();
+    await press(page, 'btn-change-price');
+    await page.getByTestId('card-pricing-form').getByText('۷٬۰۰۰٬۰۰۰').waitFor();
+  },
+);
+
+flow(
   'what could not be read after a save is asked for again',
   { as: 'seller', path: '/products' },
   async ({ page, platform }) => {

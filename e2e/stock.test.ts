@@ -120,8 +120,10 @@ flow(
     await page.getByTestId(`sheet-cardex-product-option-${good.ownerMarketSourceBaseItemId}`).click();
     await rows.waitFor();
 
+    const part = { partNumber: good.partNumber, baseItemName: good.name };
     await platform.answerWith('/api/sal/PurchaseOwnerMarketSourceBaseItem/owner', [
-      { purchaseOwnerMarketSourceBaseItemId: 'batch', partNumber: good.partNumber, baseItemName: good.name },
+      { purchaseOwnerMarketSourceBaseItemId: 'another brand', ...part, sourceName: 'برند دیگر' },
+      { purchaseOwnerMarketSourceBaseItemId: 'batch', ...part, sourceName: good.brand.title },
       { purchaseOwnerMarketSourceBaseItemId: 'other', partNumber: 'ZZ-9', baseItemName: 'کالای حذف‌شده' },
     ]);
     await radio(page, 'به تفکیک تامین کننده').click();

@@ -18,6 +18,7 @@ export { beforeSending } from './change/Kept';
 export { type Change, type ChangeHandlers, useAwaitChanges, useChange } from './change/useChange';
 export { useSavedValue, useSettleValues, type ValueEditor } from './change/useSavedValue';
 
+export { ActionRow } from './controls/ActionRow';
 export { FilterRow } from './controls/FilterRow';
 export { HeaderButton } from './controls/HeaderButton';
 export { NumberInput } from './controls/NumberInput';
@@ -82,6 +83,7 @@ export { LeftToRight } from '../design/components/frame/LeftToRight';
 export { ModalWindow } from '../design/components/frame/ModalWindow';
 export { FieldsLock } from '../design/components/input/FieldsLock';
 export { AmountFigure } from '../design/components/money/AmountFigure';
+export { ScrollRow } from '../design/components/frame/ScrollRow';
 export { RevealArea } from '../design/components/money/RevealArea';
 export { CropArea } from '../design/components/picture/CropArea';
 export { SideBySide } from '../design/components/sheet/SideBySide';

@@ -45,9 +45,18 @@ export function leftToRight(text: string): string {
 
 const SIGNED_NUMBER = /(^|[\s(])([-−+×][\d۰-۹](?:[٬٫,.]?[\d۰-۹])*٪?)(?=$|[\s)،؛])/g;
 
-/** Keeps each sign at the left of its number, as on paper. A Persian line would put it at the right, where "+" looks like a nought. */
-export function withSignsLeft(text: string): string {
-  return text.replace(SIGNED_NUMBER, (_, before: string, number: string) => before + leftToRight(number));
+/** Of a Latin code that ends in a digit, before a number with its Persian word. */
+const CODE_BEFORE_NUMBER = /[A-Za-z][\w۰-۹./-]*[\d۰-۹](?= [\d۰-۹.,٫٬/]+ ?[آ-ی])/g;
+
+/**
+ * Sets a line as it stands on paper: each sign at the left of its number, where a Persian line would put it at the right
+ * and "+" look like a nought; a number after the code before it ("10W-40 20 لیتری"); and no «ریال» alone on a line.
+ */
+export function typeset(line: string): string {
+  return line
+    .replace(SIGNED_NUMBER, (_, before: string, number: string) => before + leftToRight(number))
+    .replace(CODE_BEFORE_NUMBER, '$&\u200f')
+    .replaceAll(' ریال', '\u00a0ریال');
 }
 
 /** For a Persian line that begins with a Latin code, which would otherwise turn all of it left to right. */
@@ -72,6 +81,15 @@ export function inOrder(code: Maybe<string | number>): string {
 /** The same for a code in a line that the server has put together. */
 export function withCodeInOrder(line: string, code: Maybe<string>): string {
   return code ? line.replace(code, inOrder) : line;
+}
+
+const WORD_FROM_DIGIT = /(?<=^|[\s(«*:])[\d۰-۹][\w۰-۹./-]*[\w۰-۹]/gm;
+/** A range or a date with slashes has neither a letter nor two dashes. */
+const IS_CODE = /[a-z]|-.+-/i;
+
+/** The same for all codes in words of the server's own. One that begins with a letter holds itself. */
+export function withIsolatedCodes(text: string): string {
+  return text.replace(WORD_FROM_DIGIT, word => (IS_CODE.test(word) ? inOrder(word) : word));
 }
 
 /** Splits a line into what lies around its codes, at even places, and the codes without their marks, at odd ones. */

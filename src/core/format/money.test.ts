@@ -1,4 +1,5 @@
 import { formatMoney, formatMoneyCompact, formatMoneyInput, signedAmount } from './money';
+import { formatQuantity } from './quantity';
 import { amountViewOf, formatRial, moneyKpi } from './rial';
 
 test.each([
@@ -69,3 +70,12 @@ test('the sign of a server text stands in front', () => {
     '',
   ]);
 });
+
+test.each([
+  [1234.5, '۱٬۲۳۴٫۵'],
+  [2.0004, '۲'],
+  [-1500, '-۱٬۵۰۰'],
+  [-0.0001, '۰'],
+  [null, '—'],
+  [NaN, '—'],
+])('the quantity %p reads %s', (value, text) => expect(formatQuantity(value)).toBe(text));

@@ -1,4 +1,4 @@
-import { inOrder, splitAtCodes, withSignsLeft } from './digits';
+import { inOrder, splitAtCodes, typeset, withIsolatedCodes } from './digits';
 import { normalizeMobile, typedMobile } from './mobile';
 import { businessLine, displayName, initials } from './people';
 import { changeView, formatPercent } from './percent';
@@ -55,8 +55,16 @@ test.each([
   ['≈ -۱٫۵ میلیارد ریال', '≈ [-۱٫۵] میلیارد ریال'],
   ['زیان (-۳٫۳٪)، مانده -1,250,000', 'زیان ([-۳٫۳٪])، مانده [-1,250,000]'],
   ['BPF-206 · ۱۰۰۳ - امینی · -۵-۲', 'BPF-206 · ۱۰۰۳ - امینی · -۵-۲'],
-])('a sign is held to its number, a hyphen is left alone: %p', (text, held) => {
-  expect(withSignsLeft(text)).toBe(held.replaceAll('[', '\u2066').replaceAll(']', '\u2069'));
+  ['روغن 10W-40 20 لیتری، A4 ۱٫۵ لیتری', 'روغن 10W-40> 20 لیتری، A4> ۱٫۵ لیتری'],
+  ['ISO 9001 و Bosch 20 عددی', 'ISO 9001 و Bosch 20 عددی'],
+])('a sign is held to its number, and a number apart from a code: %p', (text, held) => {
+  const marks: Record<string, string> = {
+    '[': '\u2066',
+    ']': '\u2069',
+    '>': '\u200f',
+    ' ریال': '\u00a0ریال',
+  };
+  expect(typeset(text)).toBe(held.replace(/[[\]>]| ریال/g, mark => marks[mark]));
 });
 
 test.each(['58101-2SA70', '0 986 452 041', '۸۴۹-۸۱۰-۲۳۴۵۶۷۱', '+98 21 8877', 'BPF-SMD'])(
@@ -80,4 +88,13 @@ test.each([
   [null, []],
 ])('the locations of %j', (text, labels) => {
   expect(parseWarehouseLocations(text).map(warehouseLocationLabel)).toEqual(labels);
+});
+
+test.each([
+  '**[58101-2SA70]** موجود است، ([2101-10-05]) هم.',
+  'حساب:[۸۴۹-۸۱۰-۲۳۴۵۶۷۱]، وزن [20kg]',
+  '1. PO-12-3 در 1404/05/12: ۱۰-۲۰ عدد، 1.5 و https://a.test/1-2-3?id=7b',
+])('the codes of an answer are held in order, and nothing else: %s', held => {
+  const marked = held.replaceAll('[', '\u200f\u2066').replaceAll(']', '\u2069');
+  expect(withIsolatedCodes(held.replace(/[[\]]/g, ''))).toBe(marked);
 });

@@ -38,9 +38,12 @@ interface CallOptions {
   transformResponse?: ResponseTransform[];
 }
 
-/** For a call whose body is a form with files. A shop's mobile network takes its time over a picture. */
+/** A shop's mobile network takes its time over a picture, and so does having one read. */
+export const UPLOAD_TIMEOUT_MS = 60_000;
+
+/** For a call whose body is a form with files. */
 export const AS_FORM: CallOptions = {
-  timeout: 60_000,
+  timeout: UPLOAD_TIMEOUT_MS,
   headers: { 'Content-Type': 'multipart/form-data' },
   transformRequest: [form => form],
 };

@@ -1,4 +1,10 @@
-import { focusManager, notifyManager, onlineManager, QueryClient } from '@tanstack/react-query';
+import {
+  focusManager,
+  notifyManager,
+  onlineManager,
+  QueryClient,
+  type QueryKey,
+} from '@tanstack/react-query';
 import { AppState } from 'react-native';
 
 import { ApiError } from './apiError';
@@ -46,4 +52,20 @@ export function outdateAnswers(queryClient: QueryClient, begunAt: number): void 
       state.dataUpdatedAt < begunAt &&
       Number((options as { staleTime?: number }).staleTime) <= SHORT_LIVED_MS,
   });
+}
+
+/**
+ * Lets a record's own screen open with the row that a list has of it. The row is as old as the list's answer, so that the
+ * screen renews it when it is due, and it never takes the place of something newer.
+ */
+export function openWithRow(
+  queryClient: QueryClient,
+  row: unknown,
+  { listKey, recordKey }: { listKey: QueryKey; recordKey: QueryKey },
+): void {
+  const list = queryClient.getQueryState(listKey);
+  const updatedAt = list?.dataUpdatedAt ?? 0;
+  if ((queryClient.getQueryState(recordKey)?.dataUpdatedAt ?? 0) > updatedAt) return;
+  queryClient.setQueryData(recordKey, row, { updatedAt });
+  if (list?.isInvalidated) void queryClient.invalidateQueries({ queryKey: recordKey });
 }

@@ -20,7 +20,10 @@ export function ChartLegend({ dataset: { series }, presentation, valueText }: Ch
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap', columnGap: space[4], rowGap: space[1] }}>
       {series.map(each => (
-        <View key={each.id} style={{ flexDirection: 'row', alignItems: 'center', gap: space[1] }}>
+        <View
+          key={each.id}
+          style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space[1] }}
+        >
           <ChartSwatch color={chartSeriesFill(each, seriesIds, presentation)} />
           <AppText variant="caption" tone="secondary">
             {each.label}

@@ -1,6 +1,7 @@
+import { Children, type ReactNode } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 
-import { withSignsLeft } from '@/core/format/digits';
+import { typeset } from '@/core/format/digits';
 
 import { flowOf, followLayout } from './textFlow';
 import type { TextVariant, Theme } from './theme';
@@ -47,9 +48,14 @@ export function AppText({
         style,
       ]}
     >
-      {typeof children === 'string' ? withSignsLeft(children) : children}
+      {typesetParts(children)}
     </Text>
   );
+}
+
+function typesetParts(children: ReactNode): ReactNode {
+  if (typeof children === 'string') return typeset(children);
+  return Array.isArray(children) ? Children.map(children, typesetParts) : children;
 }
 
 const styles = StyleSheet.create({ tabular: { fontVariant: ['tabular-nums'] } });

@@ -54,10 +54,11 @@ export async function assistantFetch(path: string, { method = 'GET', body, signa
   return response;
 }
 
-/** Gives a plain read the time that every service has. A streamed reply and a decision take as long as they need. */
+/** Ends a call that gets no answer. A streamed reply and a decision take as long as they need. */
 export function inTime<Body>(
   signal: AbortSignal | undefined,
   read: (signal: AbortSignal) => Promise<Body>,
+  limitMs = DEFAULT_TIMEOUT_MS,
 ): Promise<Body> {
   const own = new AbortController();
   signal?.addEventListener('abort', () => own.abort());
@@ -65,7 +66,7 @@ export function inTime<Body>(
     const timer = setTimeout(() => {
       reject(new ApiError('timeout', FALLBACK_MESSAGES.timeout));
       own.abort();
-    }, DEFAULT_TIMEOUT_MS);
+    }, limitMs);
     read(own.signal)
       .then(resolve, reject)
       .finally(() => clearTimeout(timer));

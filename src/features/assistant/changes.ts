@@ -13,23 +13,24 @@ import { decideAction, type Decision, prepareReceipt } from './service';
 /** The cards say themselves how it ended. */
 const NO_TOAST = () => null;
 
-/** The user may have left, or begun a new conversation, while the service was writing. */
+/** The pin goes with its decision, and the user may have left while the service was writing. */
 function tellWithoutCard({ status, message }: AssistantActionResult): void {
-  if (status === 'done') showToast(message || 'پیشنهاد دستیار ثبت شد.');
-  else showToast(message || 'پیشنهاد دستیار ثبت نشد.', 'danger');
+  if (status === 'failed') showToast(message || 'پیشنهاد دستیار ثبت نشد.', 'danger');
+  else if (status === 'done' || message) showToast(message || 'پیشنهاد دستیار ثبت شد.');
 }
 
 interface DecisionListeners {
   onDecided: (actionId: string, result: AssistantActionResult) => void;
-  /** A confirmation may have been carried out, although no answer has said so. */
-  onDoubt?: () => void;
+  /** From the press on, a confirmation may stand, until the service says how it ended. */
+  onDoubt: (actionId: string, mayStand: boolean) => void;
+  isPinned: boolean;
 }
 
 /**
  * All copies of a proposal's card send one decision. The service carries out a proposal once and answers a repetition with
  * the same result, so a try whose answer got lost needs no look before the next.
  */
-export function useDecideAction(actionId: string, { onDecided, onDoubt }: DecisionListeners) {
+export function useDecideAction(actionId: string, { onDecided, onDoubt, isPinned }: DecisionListeners) {
   const navigation = useNavigation();
   const isCardShown = useRef(false);
   useEffect(() => {
@@ -39,12 +40,15 @@ export function useDecideAction(actionId: string, { onDecided, onDoubt }: Decisi
 
   // Not by `onDone`: the conversation must hear of it even when the card has left the screen.
   async function decide(decision: Decision) {
+    if (decision === 'confirm') onDoubt(actionId, true);
     const result = await decideAction(actionId, decision).catch(error => {
-      if (decision === 'confirm' && (isUncertain(error) || statusOf(error) === 409)) onDoubt?.();
+      const mayStand = isUncertain(error) || statusOf(error) === 409;
+      if (decision === 'confirm' && !mayStand) onDoubt(actionId, false);
       throw error;
     });
+    onDoubt(actionId, false);
     const isInSight = isCardShown.current && navigation.isFocused();
-    if (!isInSight && result.status !== 'cancelled') tellWithoutCard(result);
+    if (!isInSight || (isPinned && result.status !== 'failed')) tellWithoutCard(result);
     onDecided(actionId, result);
   }
 

@@ -1,5 +1,5 @@
 /** The bottom bar reads from here: whatever this file imports is loaded with the frame. */
-import { keepPreviousData, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 
 import { useSession } from '@/core/session/SessionProvider';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
@@ -38,6 +38,5 @@ export function useAssistantWelcome(enabled: boolean, period?: string) {
     enabled,
     staleTime: FRESH_MS,
     retry: false,
-    placeholderData: keepPreviousData,
   });
 }

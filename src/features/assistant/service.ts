@@ -1,4 +1,5 @@
 import { ApiError } from '@/core/server/apiError';
+import { UPLOAD_TIMEOUT_MS } from '@/core/server/httpClient';
 import { arrayOf } from '@/core/server/lists';
 import { recordOf } from '@/core/server/records';
 
@@ -105,9 +106,14 @@ export async function prepareReceipt(
   signal?: AbortSignal,
 ): Promise<ReceiptPrepareAnswer> {
   const sent = { ...request, counterparty: counterparty || undefined, account: account || undefined };
-  const body = await bodyOf<(ReceiptPrepareAnswer & { result?: ReceiptPrepareAnswer | null }) | null>(
-    await postJson('receipts/prepare', sent, signal),
-    { 403: 'دسترسی ثبت رسید دریافت ندارید.', 404: 'ثبت رسید دریافت روی سرور هنوز فعال نیست.' },
+  const body = await inTime(
+    signal,
+    async limited =>
+      bodyOf<(ReceiptPrepareAnswer & { result?: ReceiptPrepareAnswer | null }) | null>(
+        await postJson('receipts/prepare', sent, limited),
+        { 403: 'دسترسی ثبت رسید دریافت ندارید.', 404: 'ثبت رسید دریافت روی سرور هنوز فعال نیست.' },
+      ),
+    UPLOAD_TIMEOUT_MS,
   );
   return body?.result ?? body ?? {};
 }

@@ -110,8 +110,10 @@ test('a basket made for an item that was then refused is used at the next try', 
 
 test('an item whose adding got no answer is not added twice', async () => {
   const { onClose } = await openSheet(basket('empty'));
-  server.addGalleryItem.mockRejectedValueOnce(new ApiError('network', 'شبکه قطع است.'));
-  server.fetchAllBasketLines.mockRejectedValue(new Error('no network'));
+  server.addGalleryItem.mockImplementationOnce(async () => {
+    server.fetchAllBasketLines.mockRejectedValue(new Error('no network'));
+    throw new ApiError('network', 'شبکه قطع است.');
+  });
   await press('btn-add-to-basket-save');
   expect(screen.getByTestId('add-to-basket-error')).toBeOnTheScreen();
 

@@ -3,12 +3,13 @@ import { View } from 'react-native';
 import { toPersianDigits } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
-import { AppText, FormSection, InlineMessage, Skeleton, useTheme } from '@/design';
-import { FormSheet, QtyStepper } from '@/patterns';
+import { AppText, FormSection, InlineMessage, useTheme } from '@/design';
+import { FormSheet, NoAnswer, QtyStepper } from '@/patterns';
 
 import { BasketOptions } from './add/BasketOptions';
 import { useItemQty } from './add/useItemQty';
 import { minQtyOf, type OfferedItem } from './rules';
+import { BASKETS_FAILED } from './texts';
 
 interface AddToBasketSheetProps {
   visible: boolean;
@@ -73,7 +74,7 @@ export function AddToBasketSheet({
           testID="add-to-basket-existing"
         />
       )}
-      {!drafts && <Skeleton height={80} />}
+      {!drafts && <NoAnswer read={entry.baskets} heights={[80]} failureText={BASKETS_FAILED} />}
       {drafts?.length === 0 && (
         <InlineMessage
           text="برای این فروشنده سبد خریدی ندارید؛ یک سبد جدید ساخته و کالا به آن اضافه می‌شود."

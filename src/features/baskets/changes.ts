@@ -24,8 +24,9 @@ export function basketReads(shop: ShopId): QueryKey[] {
 
 /** A draft that is gone may have been sent as well as deleted, by somebody else too: nobody can tell from the list. */
 async function hasLeftDrafts(kind: ItemKind, orderHeaderId: string): Promise<false> {
-  const drafts = await fetchBaskets(kind, 'draft');
-  if (drafts.some(draft => draft.orderHeaderId === orderHeaderId)) return false;
+  // The server may list a returned one only among its like.
+  const drafts = await Promise.all([fetchBaskets(kind, 'draft'), fetchBaskets(kind, 'rejected')]);
+  if (drafts.flat().some(draft => draft.orderHeaderId === orderHeaderId)) return false;
   throw new ApiError('business', 'این سبد دیگر پیش درخواست نیست؛ فرستاده یا حذف شده است.');
 }
 
@@ -60,6 +61,7 @@ export function useUpdateBasketTitle(orderHeaderId: string, handlers: ChangeHand
       failureText: 'عنوان سبد ذخیره نشد؛ دوباره تلاش کنید.',
       send: (title: string) => updateBasketTitle(orderHeaderId, title),
       stale: basketReads(shop),
+      corrects: title => ({ of: { orderHeaderId }, to: { title: title.trim() } }),
     },
     handlers,
   );
@@ -74,6 +76,7 @@ export function useDeleteBasket(kind: ItemKind, orderHeaderId: string, handlers:
       failureText: 'سبد حذف نشد؛ دوباره تلاش کنید.',
       send: () => deleteBaskets([orderHeaderId]),
       stale: basketReads(shop),
+      corrects: () => ({ of: { orderHeaderId }, to: null }),
       hasArrived: () => hasLeftDrafts(kind, orderHeaderId),
     },
     handlers,
@@ -81,41 +84,46 @@ export function useDeleteBasket(kind: ItemKind, orderHeaderId: string, handlers:
 }
 
 /** One line of a basket at a time; the input is its id. */
-export function useDeleteLine(orderHeaderId: string, handlers: ChangeHandlers<string>) {
+export function useDeleteLine(orderHeaderId: string) {
   const shop = useShopId();
-  return useChange(
-    {
-      key: [...basketKeys.edits(shop, orderHeaderId), 'deleteLine'],
-      title: 'حذف ردیف سبد',
-      failureText: 'تغییر ثبت نشد؛ دوباره تلاش کنید.',
-      send: (orderDetailId: string) => deleteLine(orderHeaderId, orderDetailId),
-      stale: basketReads(shop),
-      thingOf: orderDetailId => orderDetailId,
-      async hasArrived(orderDetailId) {
-        const { lines } = await fetchAllBasketLines(orderHeaderId);
-        return lines.every(line => line.orderDetailId !== orderDetailId);
-      },
+  return useChange({
+    key: [...basketKeys.edits(shop, orderHeaderId), 'deleteLine'],
+    title: 'حذف ردیف سبد',
+    failureText: 'تغییر ثبت نشد؛ دوباره تلاش کنید.',
+    send: (orderDetailId: string) => deleteLine(orderHeaderId, orderDetailId),
+    stale: basketReads(shop),
+    corrects: orderDetailId => ({ of: { orderDetailId }, to: null }),
+    thingOf: orderDetailId => orderDetailId,
+    async hasArrived(orderDetailId) {
+      const { lines } = await fetchAllBasketLines(orderHeaderId);
+      return lines.every(line => line.orderDetailId !== orderDetailId);
     },
-    handlers,
-  );
+  });
 }
 
-/** The basket leaves as it shows: whatever of it is still on its way has to arrive first. */
+/** Gives the function that waits for whatever of a basket is still on its way; false when something didn't arrive. */
+export function useSettleBasket(orderHeaderId: string): () => Promise<boolean> {
+  const shop = useShopId();
+  const edits = basketKeys.edits(shop, orderHeaderId);
+  const settleValues = useSettleValues(edits);
+  const awaitChanges = useAwaitChanges(edits, basketKeys.items(shop));
+  return async () => (await Promise.all([settleValues(), awaitChanges()])).every(Boolean);
+}
+
 export function useSendBasket(kind: ItemKind, orderHeaderId: string, handlers: ChangeHandlers<void>) {
   const shop = useShopId();
-  const settleValues = useSettleValues(basketKeys.edits(shop, orderHeaderId));
-  const awaitChanges = useAwaitChanges(basketKeys.edits(shop, orderHeaderId));
+  const settle = useSettleBasket(orderHeaderId);
   return useChange(
     {
       key: [...basketKeys.all(shop), 'send', orderHeaderId],
       title: 'فرستادن سبد',
       failureText: 'سبد فرستاده نشد؛ دوباره تلاش کنید.',
       async send() {
-        const arrivals = await Promise.all([settleValues(), awaitChanges()]);
-        if (arrivals.includes(false)) throw new Error('An edit of the basket has not arrived');
+        if (!(await settle())) throw new Error('An edit of the basket has not arrived');
         await sendBasket(orderHeaderId);
       },
       stale: basketReads(shop),
+      corrects: () => ({ of: { orderHeaderId }, to: null }),
       hasArrived: () => hasLeftDrafts(kind, orderHeaderId),
     },
     handlers,

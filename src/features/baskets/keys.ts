@@ -11,8 +11,10 @@ export const basketKeys = {
   lines: (shop: ShopId, orderHeaderId: string, query: LineQuery = EMPTY_LINE_QUERY) =>
     ['basket', shop, 'lines', orderHeaderId, query] as const,
   allLines: (shop: ShopId, orderHeaderId: string) => ['basket', shop, 'allLines', orderHeaderId] as const,
-  /** Of whatever changes what a basket holds; sending waits for them all. */
+  /** Of whatever changes a basket; sending waits for them all, and for `items`. */
   edits: (shop: ShopId, orderHeaderId: string) => ['basket', shop, 'edit', orderHeaderId] as const,
+  /** Of what the catalogue puts into baskets. */
+  items: (shop: ShopId) => ['basket', shop, 'item'] as const,
   favorites: (shop: ShopId) => ['basket', shop, 'favorites'] as const,
   quick: (shop: ShopId, ownerNetworkId: string, kind: ItemKind, text: string) =>
     ['basket', shop, 'quick', ownerNetworkId, kind, text] as const,

@@ -170,6 +170,10 @@ export function qtyByItem(lines: readonly OrderLine[]): ReadonlyMap<string, numb
   return sums;
 }
 
+export function linesByItem(lines: readonly OrderLine[]): ReadonlyMap<string, OrderLine> {
+  return new Map(lines.flatMap(line => (line.msbiId ? [[line.msbiId, line] as const] : [])));
+}
+
 /** What brings a basket's line to the chosen quantity; null when there is nothing to do. */
 export function galleryCommit(
   marketItemId: string | null | undefined,

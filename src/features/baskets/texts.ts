@@ -1,6 +1,7 @@
 import { toPersianDigits } from '@/core/format/digits';
 import { rialText } from '@/core/format/money';
 
+export const BASKETS_FAILED = 'دریافت فهرست سبدهای خرید با خطا مواجه شد.';
 export const SELLERS_FAILED = 'دریافت فروشنده‌ها انجام نشد.';
 
 /** An amount as the server words it, else in Rial. */

@@ -4,7 +4,8 @@ import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 import { useTheme } from '@/design';
 import { selectedButton } from '@/patterns';
 
-import { useFavorites, useToggleFavorite } from './queries';
+import { useToggleFavorite } from './changes';
+import { useFavorites } from './queries';
 
 const HEART = 22;
 

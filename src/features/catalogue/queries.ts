@@ -3,17 +3,9 @@ import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 import type { ItemKind } from '@/core/server/itemKinds';
 import { useShopId } from '@/core/session/useShopId';
 import { basketKeys } from '@/features/baskets/keys';
-import { useChange } from '@/patterns';
 
 import type { GallerySearch } from './rules';
-import {
-  addFavorite,
-  fetchCatalogBrands,
-  fetchFavoriteIds,
-  fetchProductGroups,
-  removeFavorite,
-  searchGallery,
-} from './service';
+import { fetchCatalogBrands, fetchFavoriteIds, fetchProductGroups, searchGallery } from './service';
 
 const MINUTE_MS = 60_000;
 
@@ -58,22 +50,4 @@ export function useFavorites() {
 
 function setOf(ids: string[]): ReadonlySet<string> {
   return new Set(ids);
-}
-
-/** The input says whether the item shall be a favourite. */
-export function useToggleFavorite(marketSourceBaseItemId: string, ownerNetworkId: string) {
-  const favorites = basketKeys.favorites(useShopId());
-  return useChange(
-    {
-      key: [...favorites, marketSourceBaseItemId],
-      title: 'تغییر منتخب‌ها',
-      send: (isWanted: boolean) =>
-        isWanted
-          ? addFavorite(marketSourceBaseItemId, ownerNetworkId)
-          : removeFavorite(marketSourceBaseItemId),
-      stale: [favorites],
-      doneText: () => null,
-    },
-    { failureAs: 'toast' },
-  );
 }

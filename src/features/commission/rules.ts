@@ -141,8 +141,8 @@ export function commissionSections({ live, locked }: CommissionOverview) {
   };
 }
 
-export function lineKeyOf(line: CommissionLine, place: number): string {
-  return line.commissionResultId ?? `${line.customerPurchasePlanId ?? place}-${kindOf(line)}`;
+export function lineKeyOf(line: CommissionLine): string {
+  return line.commissionResultId ?? `${line.customerPurchasePlanId}-${kindOf(line)}`;
 }
 
 /** This service writes its messages with vowel marks, which no other screen has. */

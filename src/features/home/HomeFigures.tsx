@@ -1,6 +1,7 @@
 import { useDeferredValue } from 'react';
 
 import { type PeriodRange, periodOf } from '@/core/format/periods';
+import type { Read } from '@/core/server/read';
 import { Dashboard, type DashboardExtras } from '@/features/dashboards/Dashboard';
 import { dashboardRequest, HomeDashboardKind } from '@/features/dashboards/kinds';
 import { useHomeDashboard, useMyCommission } from '@/features/dashboards/queries';
@@ -20,6 +21,11 @@ interface HomeFiguresProps {
   warehouseIds: string[];
 }
 
+/** The time above the figures is the main answer's: an older one that couldn't be renewed would pass for as new. */
+function presentDataOf<Data>({ data, error }: Read<Data>): Data | undefined {
+  return error ? undefined : data;
+}
+
 /** Reads what was chosen, and draws it. */
 export function HomeFigures({ kind, views, period, warehouseIds }: HomeFiguresProps) {
   const main = useHomeDashboard(kind, dashboardRequest(kind, period, warehouseIds));
@@ -36,9 +42,9 @@ export function HomeFigures({ kind, views, period, warehouseIds }: HomeFiguresPr
 
   const extras: DashboardExtras = {
     // It tends to arrive together with the main answer, whose figures are painted first.
-    today: useDeferredValue(today.data) ?? null,
-    mySeries: hasOwnSales ? ownSales.data?.series : undefined,
-    myCommission: commission.data ?? null,
+    today: useDeferredValue(presentDataOf(today)) ?? null,
+    mySeries: hasOwnSales ? presentDataOf(ownSales)?.series : undefined,
+    myCommission: presentDataOf(commission) ?? null,
   };
 
   // Each question starts afresh: neither the cards nor the failure of the one before may show for it.

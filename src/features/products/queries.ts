@@ -1,19 +1,9 @@
-import {
-  type InfiniteData,
-  type QueryClient,
-  useInfiniteQuery,
-  useQuery,
-  useQueryClient,
-} from '@tanstack/react-query';
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import type { ItemKind } from '@/core/server/itemKinds';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
-import { saleKeys } from '@/features/sale/keys';
-import { type ChangeHandlers, useChange } from '@/patterns';
 
-import { nextPageOf, type PriceViewPage, type PriceViewQuery, priceViewRequest } from './priceView';
-import { patchedRow, type PricingPatch } from './pricing/rules';
-import type { ProductRow } from './rules';
+import { nextPageOf, type PriceViewQuery, priceViewRequest } from './priceView';
 import {
   fetchItemSales,
   fetchPriceLog,
@@ -21,7 +11,6 @@ import {
   fetchPriceViewPage,
   fetchShowPriceOptions,
   fetchWarehouseStock,
-  updatePricing,
 } from './service';
 
 export const productsKeys = {
@@ -93,35 +82,4 @@ export function usePriceLog(itemNumber: string) {
     queryKey: productsKeys.priceLog(useShopId(), itemNumber),
     queryFn: ({ signal }) => fetchPriceLog(itemNumber, signal),
   });
-}
-
-export function useUpdatePricing(itemNumber: string, handlers: ChangeHandlers<PricingPatch>) {
-  const queryClient = useQueryClient();
-  const shop = useShopId();
-  return useChange(
-    {
-      key: ['products', 'pricing', shop, itemNumber],
-      title: 'ثبت قیمت',
-      failureText: 'ثبت قیمت انجام نشد.',
-      send: (patch: PricingPatch) => updatePricing(patch).then(() => keepPatched(queryClient, shop, patch)),
-      stale: [productsKeys.all, saleKeys.catalog],
-      leavesAtOnce: true,
-    },
-    handlers,
-  );
-}
-
-/** Until they are read again, the rows held of a saved item already show what the save has made of it. */
-function keepPatched(queryClient: QueryClient, shop: ShopId, patch: PricingPatch): void {
-  const patched = (row: ProductRow) =>
-    row.itemNumber === patch.ownerMarketSourceBaseItemId ? patchedRow(row, patch) : row;
-
-  queryClient.setQueriesData<ProductRow | null>(
-    { queryKey: productsKeys.items(shop) },
-    row => row && patched(row),
-  );
-  queryClient.setQueriesData<InfiniteData<PriceViewPage>>(
-    { queryKey: productsKeys.lists(shop) },
-    data => data && { ...data, pages: data.pages.map(page => ({ ...page, list: page.list.map(patched) })) },
-  );
 }

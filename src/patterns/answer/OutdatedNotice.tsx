@@ -19,6 +19,7 @@ export function OutdatedNotice({ read }: { read: Read<unknown> }) {
   return (
     <Row
       testID="outdated"
+      accessibilityLiveRegion="polite"
       style={{
         paddingHorizontal: theme.space[3],
         paddingVertical: theme.space[2],

@@ -8,13 +8,24 @@ interface SquareButtonProps {
   /** Spoken, as nothing is written. */
   label: string;
   isDanger?: boolean;
+  /** The last of its row: its glyph then stands where the row's other lines end. */
+  endsRow?: boolean;
   disabled?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
   testID: string;
 }
 
-export function SquareButton({ icon, label, isDanger, disabled, onPress, style, testID }: SquareButtonProps) {
+export function SquareButton({
+  icon,
+  label,
+  isDanger,
+  endsRow,
+  disabled,
+  onPress,
+  style,
+  testID,
+}: SquareButtonProps) {
   const { color, controlHeight, iconSize, radius } = useTheme();
   return (
     <Pressable
@@ -26,6 +37,7 @@ export function SquareButton({ icon, label, isDanger, disabled, onPress, style, 
       style={({ pressed }) => [
         styles.square,
         { width: controlHeight.md, height: controlHeight.md, borderRadius: radius.md },
+        endsRow && { marginEnd: (iconSize.md - controlHeight.md) / 2 },
         style,
         pressed && styles.pressed,
         disabled && styles.disabled,

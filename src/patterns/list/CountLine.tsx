@@ -27,7 +27,7 @@ export function CountLine({ text, onClear, clearSpoken, children, testID, clearT
         testID={testID}
         variant="caption"
         tone="muted"
-        aria-live="polite"
+        accessibilityLiveRegion="polite"
         style={children ? styles.shrinking : styles.filling}
       >
         {text && toPersianDigits(text)}

@@ -91,37 +91,43 @@ export function RowList<Row>({
   return (
     <>
       <OutdatedNotice read={read} />
-      <FlatList
-        ref={list}
-        testID={isAnswered ? testID : undefined}
-        data={[...keyed.values()]}
-        keyExtractor={(_, index) => keys[index]}
-        renderItem={({ item, index }) => <RowCell row={item} index={index} renderRow={renderRow} />}
-        ListHeaderComponent={
-          header ? <View style={[stack, { paddingBottom: space[3] }]}>{header}</View> : null
-        }
-        ListEmptyComponent={
-          <View style={stack}>
-            {isAnswered ? isEmptyForSure && empty : <NoAnswer read={read} {...loading} {...failure} />}
-          </View>
-        }
-        ListFooterComponent={
-          isAnswered && footer ? <View style={[stack, { paddingTop: space[3] }]}>{footer}</View> : null
-        }
-        ItemSeparatorComponent={CellGap}
-        columnWrapperStyle={(settings.numColumns ?? 1) > 1 && stack}
-        contentContainerStyle={{ paddingBottom: space[4] + (scrollTopTestID ? BUTTON_ROOM : 0) }}
-        onScroll={scrollTopTestID ? scrollTop.onScroll : undefined}
-        // Short steps and few rows in reserve keep scrolling smooth on a slow phone.
-        initialNumToRender={FIRST_ROWS}
-        maxToRenderPerBatch={4}
-        windowSize={9}
-        aria-busy={read.isPlaceholderData}
-        style={[styles.list, stayInPlace, read.isPlaceholderData && pale]}
-        {...listScrolling}
-        {...pull}
-        {...settings}
-      />
+      {/* As wide as the screen: a list cuts off shadows, and chips that run on to the edge. */}
+      <View style={[styles.list, { marginHorizontal: -space[4] }]}>
+        <FlatList
+          ref={list}
+          testID={isAnswered ? testID : undefined}
+          data={[...keyed.values()]}
+          keyExtractor={(_, index) => keys[index]}
+          renderItem={({ item, index }) => <RowCell row={item} index={index} renderRow={renderRow} />}
+          ListHeaderComponent={
+            header ? <View style={[stack, { paddingBottom: space[3] }]}>{header}</View> : null
+          }
+          ListEmptyComponent={
+            <View style={stack}>
+              {isAnswered ? isEmptyForSure && empty : <NoAnswer read={read} {...loading} {...failure} />}
+            </View>
+          }
+          ListFooterComponent={
+            isAnswered && footer ? <View style={[stack, { paddingTop: space[3] }]}>{footer}</View> : null
+          }
+          ItemSeparatorComponent={CellGap}
+          columnWrapperStyle={(settings.numColumns ?? 1) > 1 && stack}
+          contentContainerStyle={{
+            paddingHorizontal: space[4],
+            paddingBottom: space[4] + (scrollTopTestID ? BUTTON_ROOM : 0),
+          }}
+          onScroll={scrollTopTestID ? scrollTop.onScroll : undefined}
+          // Short steps and few rows in reserve keep scrolling smooth on a slow phone.
+          initialNumToRender={FIRST_ROWS}
+          maxToRenderPerBatch={4}
+          windowSize={9}
+          aria-busy={read.isPlaceholderData}
+          style={[styles.list, stayInPlace, read.isPlaceholderData && pale]}
+          {...listScrolling}
+          {...pull}
+          {...settings}
+        />
+      </View>
       {!!scrollTopTestID && (
         <ScrollToTopButton
           testID={scrollTopTestID}

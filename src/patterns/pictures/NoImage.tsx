@@ -7,7 +7,7 @@ import { useTheme } from '@/design';
 export function NoImage() {
   const { color } = useTheme();
   return (
-    <View accessible accessibilityRole="image" accessibilityLabel="بدون تصویر" style={styles.fill}>
+    <View accessibilityRole="image" accessibilityLabel="بدون تصویر" style={styles.fill}>
       <Svg width="100%" height="100%" viewBox="0 0 96 96">
         <Rect width="96" height="96" fill={color.neutral100} />
         <Path d="M48 22 72 34.5 48 47 24 34.500z" fill={color.neutral200} />

@@ -38,7 +38,6 @@ export function ServerThumbnail({ path, size = 56, radius = 'lg' }: ServerThumbn
           source={source}
           contentFit="contain"
           recyclingKey={path}
-          accessible
           accessibilityLabel="تصویر کالا"
           onError={() => setFailedPath(path)}
           style={styles.picture}

@@ -24,6 +24,7 @@ export function DateBox({ date, placeholder, spoken, invalid, onPress, testID, c
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={spoken}
+      accessibilityValue={date ? { text: jalaliInputOf(date) } : undefined}
       onPress={onPress}
       testID={testID}
       style={({ pressed }) => [

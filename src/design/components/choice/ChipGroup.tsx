@@ -1,7 +1,5 @@
-import { ScrollView, StyleSheet } from 'react-native';
-
 import { Chip, type ChipOption, type ChipTint } from './Chip';
-import { useTheme } from '../../theme/ThemeProvider';
+import { ScrollRow } from '../frame/ScrollRow';
 
 interface ChipGroupProps<Value extends string | number> {
   options: readonly ChipOption<Value>[];
@@ -21,18 +19,8 @@ export function ChipGroup<Value extends string | number>({
   accessibilityLabel,
   testID,
 }: ChipGroupProps<Value>) {
-  const { space } = useTheme();
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      accessibilityRole="radiogroup"
-      accessibilityLabel={accessibilityLabel}
-      testID={testID}
-      style={styles.row}
-      contentContainerStyle={{ gap: space[2] }}
-    >
+    <ScrollRow accessibilityRole="radiogroup" accessibilityLabel={accessibilityLabel} testID={testID}>
       {options.map(option => (
         <Chip
           key={`${typeof option.value}-${option.value}`}
@@ -43,10 +31,6 @@ export function ChipGroup<Value extends string | number>({
           groupTestID={testID}
         />
       ))}
-    </ScrollView>
+    </ScrollRow>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexGrow: 0, flexShrink: 0 },
-});

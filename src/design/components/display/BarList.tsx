@@ -30,8 +30,8 @@ export function BarList({ items, emptyBarText = '—', testID }: BarListProps) {
   const { space } = useTheme();
   return (
     <RevealArea testID={testID} style={{ gap: space[3] }}>
-      {items.map(item => (
-        <BarRow key={item.key} item={item} emptyBarText={emptyBarText} />
+      {items.map((item, index) => (
+        <BarRow key={`${index} ${item.key}`} item={item} emptyBarText={emptyBarText} />
       ))}
     </RevealArea>
   );

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, useWindowDimensions } from 'react-native';
 
 import { AppText } from '../../theme/AppText';
 import type { TextStyleTokens, TextVariant } from '../../theme/theme';
@@ -19,6 +19,7 @@ interface FitTextProps {
 
 export function FitText({ children, variant = 'label', style, testID }: FitTextProps) {
   const { text } = useTheme();
+  const { fontScale } = useWindowDimensions();
   const [width, setWidth] = useState(0);
   return (
     <AppText
@@ -26,7 +27,7 @@ export function FitText({ children, variant = 'label', style, testID }: FitTextP
       numberOfLines={1}
       testID={testID}
       onLayout={event => setWidth(event.nativeEvent.layout.width)}
-      style={[styles.line, style, fittedSize(text[variant], children.length, width)]}
+      style={[styles.line, style, fittedSize(text[variant], children.length, width / fontScale)]}
     >
       {children}
     </AppText>

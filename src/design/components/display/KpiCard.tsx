@@ -19,9 +19,9 @@ const LONGEST_BESIDE_TILE = 11;
 export function KpiCard({ item }: { item: KpiItem }) {
   const { space, text } = useTheme();
   const mode = useAmountDisplayMode();
-  const { width } = useWindowDimensions();
+  const { width, fontScale } = useWindowDimensions();
   const shown = mode === 'exact' && item.full ? item.full : item.value;
-  const room = (width / 2 - TAKEN) / (text.heading4.fontSize * CHARACTER_WIDTH);
+  const room = (width / 2 - TAKEN) / (text.heading4.fontSize * fontScale * CHARACTER_WIDTH);
   const isLong = shown.length > Math.min(LONGEST_BESIDE_TILE, room);
   return (
     <KpiSurface item={item} padding={space[3]}>
@@ -39,6 +39,6 @@ export function KpiCard({ item }: { item: KpiItem }) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'flex-start' },
   texts: { flex: 1 },
 });

@@ -29,7 +29,7 @@ export function RankedList({ rows, testID }: RankedListProps) {
   return (
     <RevealArea testID={testID}>
       {rows.map((row, index) => (
-        <RankedListRow key={row.key} row={row} isFirst={index === 0} />
+        <RankedListRow key={`${index} ${row.key}`} row={row} isFirst={index === 0} />
       ))}
     </RevealArea>
   );

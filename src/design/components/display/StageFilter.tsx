@@ -1,8 +1,7 @@
-import { ScrollView } from 'react-native';
-
 import { FilterChip } from './FilterChip';
 import { stagePalette } from './stagePalette';
 import { useTheme } from '../../theme/ThemeProvider';
+import { ScrollRow } from '../frame/ScrollRow';
 
 interface StageFilterProps {
   stages: readonly string[];
@@ -17,12 +16,7 @@ export function StageFilter({ stages, selected, onSelect, testID }: StageFilterP
   const theme = useTheme();
   const { bgSurfaceSunken, borderStrong, textPrimary } = theme.color;
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={{ gap: theme.space[2] }}
-    >
+    <ScrollRow>
       <FilterChip
         label="همه"
         palette={{ background: bgSurfaceSunken, border: borderStrong, text: textPrimary }}
@@ -40,6 +34,6 @@ export function StageFilter({ stages, selected, onSelect, testID }: StageFilterP
           testID={`${testID}-filter-${stage}`}
         />
       ))}
-    </ScrollView>
+    </ScrollRow>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, useWindowDimensions } from 'react-native';
 
-import { splitAtCodes } from '@/core/format/digits';
+import { splitAtCodes, typeset } from '@/core/format/digits';
 
 import { fittedSize } from './FitText';
 import { AppText, type AppTextProps } from '../../theme/AppText';
@@ -19,8 +19,8 @@ export function UnbrokenText({ variant = 'body', style, children, ...rest }: Unb
   const base = useTheme().text[variant];
   const window = useWindowDimensions();
   const [broken, setBroken] = useState({ situation: '', width: 0 });
-  const lines = splitAtCodes(children).join('').split('\n');
-  const longestWord = Math.max(...lines.flatMap(line => line.split(/\s/)).map(word => word.length));
+  const lines = splitAtCodes(typeset(children)).join('').split('\n');
+  const longestWord = Math.max(...lines.flatMap(line => line.split(' ')).map(word => word.length));
 
   // A shrunk text can't feel that there is room again, so it starts at its full size whenever one of these changes.
   const situation = `${variant} ${longestWord} ${window.width}`;

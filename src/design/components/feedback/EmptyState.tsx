@@ -24,7 +24,7 @@ export function EmptyState({ title, description, icon = 'tray-remove', testID }:
         {title}
       </AppText>
       {!!description && (
-        <AppText tone="muted" style={styles.text}>
+        <AppText variant="label" tone="muted" style={styles.text}>
           {description}
         </AppText>
       )}

@@ -19,7 +19,7 @@ interface ErrorStateProps {
 export function ErrorState({ message, onRetry, retrying = false, testID }: ErrorStateProps) {
   const { color, iconSize, space } = useTheme();
   return (
-    <StateCard gap={space[3]} accessibilityRole="alert" testID={testID}>
+    <StateCard gap={space[3]} accessibilityRole="alert" accessibilityLiveRegion="polite" testID={testID}>
       <GlyphCircle
         name="alert-circle-outline"
         size={CIRCLE}

@@ -1,6 +1,8 @@
 import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
+import { withIsolatedCodes } from '@/core/format/digits';
+
 import { AppText } from '../../theme/AppText';
 import type { GlyphName } from '../../theme/glyphs';
 import { useTheme } from '../../theme/ThemeProvider';
@@ -42,7 +44,7 @@ export function InlineMessage({ text, tone = 'info', testID }: InlineMessageProp
     >
       <Icon name={GLYPHS[tone]} size={theme.iconSize.md} color={colors.fg} />
       <AppText variant="label" style={[styles.text, { color: colors.fg }]}>
-        {text}
+        {withIsolatedCodes(text)}
       </AppText>
     </View>
   );

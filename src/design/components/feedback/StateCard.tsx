@@ -6,7 +6,7 @@ import type { GlyphName } from '../../theme/glyphs';
 import { useTheme } from '../../theme/ThemeProvider';
 import { cardSurface } from '../frame/cardSurface';
 
-interface StateCardProps extends Pick<ViewProps, 'accessibilityRole' | 'testID'> {
+interface StateCardProps extends Pick<ViewProps, 'accessibilityRole' | 'accessibilityLiveRegion' | 'testID'> {
   gap: number;
   children: ReactNode;
 }

@@ -2,6 +2,8 @@ import { useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { withIsolatedCodes } from '@/core/format/digits';
+
 import { subscribeToToasts, toastIn } from './toasts';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
@@ -45,7 +47,7 @@ export function ToastLayer({ window }: { window?: string }) {
         }}
       >
         <AppText variant="label" style={[styles.text, { color: colors.fg }]}>
-          {toast.text}
+          {withIsolatedCodes(toast.text)}
         </AppText>
       </View>
     </View>

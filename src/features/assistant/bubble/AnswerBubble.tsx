@@ -1,22 +1,26 @@
 import { StyleSheet, View } from 'react-native';
 
+import { withIsolatedCodes } from '@/core/format/digits';
 import { AppText, useTheme } from '@/design';
 
-import { splitAnswer, withCodesInOrder } from './answerText';
+import { splitAnswer } from './answerText';
 import { Markdown } from './Markdown';
 import { AnswerTable } from '../tables/AnswerTable';
 
 interface AnswerBubbleProps {
   messageId: string;
   text: string;
+  /** Has a screen reader speak the answer. */
+  isNews: boolean;
 }
 
-export function AnswerBubble({ messageId, text }: AnswerBubbleProps) {
+export function AnswerBubble({ messageId, text, isNews }: AnswerBubbleProps) {
   const { color, component, space } = useTheme();
-  const blocks = splitAnswer(withCodesInOrder(text));
+  const blocks = splitAnswer(withIsolatedCodes(text));
   const surface = { backgroundColor: color.bgSurface };
   return (
     <View
+      accessibilityLiveRegion={isNews ? 'polite' : 'none'}
       style={[
         styles.bubble,
         blocks.some(({ kind }) => kind === 'table') && styles.wide,

@@ -28,7 +28,7 @@ interface AssistantBubbleProps {
   feedback: Feedback | null;
   onFeedback: (messageId: string, feedback: Feedback | null) => void;
   /** For a failed reply. */
-  onRetry?: () => void;
+  onRetry?: (messageId: string) => void;
 }
 
 /** One message with all that belongs under it. Each word of a reply draws the list again, and only that reply with it. */
@@ -72,10 +72,19 @@ function Reply({
   const isComplete = status === 'complete';
   const isStoppedByGuard = isGuardMessage(errorMessage);
   const replies = isLast && isComplete && actions.canCommand ? shortcutRepliesFor(text) : [];
+  // A new try would take the card of what is written away, and propose the same once more.
+  const isWritten = cards.some(
+    card =>
+      card.kind === 'confirm' &&
+      (actions.confirmDecisions[card.confirm.action_id] || actions.confirmDoubts[card.confirm.action_id]),
+  );
 
   return (
     <>
-      {(text !== '' || status === 'streaming') && <AnswerBubble messageId={id} text={text} />}
+      {(text !== '' || status === 'streaming') && (
+        // While words come in, each would be spoken with all that stood before it.
+        <AnswerBubble messageId={id} text={text} isNews={isLast && isComplete} />
+      )}
       {cards.map((card, index) => (
         <FailsAlone
           key={index}
@@ -110,12 +119,12 @@ function Reply({
             tone={isStoppedByGuard ? 'warning' : 'danger'}
             testID="assistant-error"
           />
-          {onRetry && (
+          {onRetry && !isWritten && (
             <AppButton
               title="تلاش دوباره"
               variant="secondary"
               disabled={!actions.canCommand}
-              onPress={onRetry}
+              onPress={() => onRetry(id)}
               testID="btn-assistant-retry"
             />
           )}

@@ -49,6 +49,8 @@ export function MessageCard({ card, messageId, index, actions }: MessageCardProp
           isSuperseded={actions.supersededIds.has(card.confirm.action_id)}
           result={actions.confirmDecisions[card.confirm.action_id]}
           onDecided={actions.onConfirmDecided}
+          mayStand={actions.confirmDoubts[card.confirm.action_id]}
+          onDoubt={actions.onConfirmDoubt}
           testID={idOf('confirm')}
         />
       );

@@ -1,9 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { rightToLeft } from '@/core/format/digits';
+import { rightToLeft, withIsolatedCodes } from '@/core/format/digits';
 import { AppText, GradientFill, useTheme } from '@/design';
-
-import { withCodesInOrder } from './answerText';
 
 const NARROW_WINDOW = 390;
 
@@ -13,7 +11,7 @@ export function UserBubble({ text }: { text: string }) {
   return (
     <View style={[styles.bubble, { maxWidth: width < NARROW_WINDOW ? '82%' : '78%', padding: space[3] }]}>
       <GradientFill from="#6b3a6e" to="#3a1f3a" />
-      <AppText style={styles.text}>{rightToLeft(withCodesInOrder(text))}</AppText>
+      <AppText style={styles.text}>{rightToLeft(withIsolatedCodes(text))}</AppText>
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { inlineParts, parseMarkdownLines, splitAnswer, withCodesInOrder } from './answerText';
+import { inlineParts, parseMarkdownLines, splitAnswer } from './answerText';
 import { hasNoMoreResults, shortcutRepliesFor } from '../products/quickCommands';
 
 test('a table is cut out of the text with its last total and its notes', () => {
@@ -35,15 +35,6 @@ test.each([
   ['۱۲) a', { kind: 'number', marker: '۱۲', text: 'a' }],
 ])('the line %j', (text, line) => {
   expect(parseMarkdownLines(text)).toEqual([line]);
-});
-
-test.each([
-  '**[58101-2SA70]** موجود است، ([2101-10-05]) هم.',
-  'حساب:[۸۴۹-۸۱۰-۲۳۴۵۶۷۱]، وزن [20kg]',
-  '1. PO-12-3 در 1404/05/12: ۱۰-۲۰ عدد، 1.5 و https://a.test/1-2-3?id=7b',
-])('the codes of an answer are held in order, and nothing else: %s', held => {
-  const marked = held.replaceAll('[', '\u200f\u2066').replaceAll(']', '\u2069');
-  expect(withCodesInOrder(held.replace(/[[\]]/g, ''))).toBe(marked);
 });
 
 test('bold needs a pair of marks', () => {

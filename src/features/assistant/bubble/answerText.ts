@@ -1,5 +1,3 @@
-import { inOrder } from '@/core/format/digits';
-
 export interface TableBlock {
   kind: 'table';
   title: string;
@@ -68,15 +66,6 @@ function markdownLineOf(line: string): MarkdownLine {
   if (bullet) return { kind: 'bullet', text: bullet[1] };
   const item = /^([0-9۰-۹]+)[.)]\s+(.*)/.exec(line);
   return item ? { kind: 'number', marker: item[1], text: item[2] } : { kind: 'paragraph', text: line };
-}
-
-const WORD_FROM_DIGIT = /(?<=^|[\s(«*:])[\d۰-۹][\w۰-۹./-]*[\w۰-۹]/gm;
-/** A range or a date with slashes has neither a letter nor two dashes. */
-const IS_CODE = /[a-z]|-.+-/i;
-
-/** The service's own words, with the codes in them as a Persian line has to hold them. One that begins with a letter holds itself. */
-export function withCodesInOrder(text: string): string {
-  return text.replace(WORD_FROM_DIGIT, word => (IS_CODE.test(word) ? inOrder(word) : word));
 }
 
 interface InlinePart {

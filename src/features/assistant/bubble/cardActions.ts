@@ -1,4 +1,4 @@
-import type { ConfirmDecisions } from '../conversation/useProposals';
+import type { ConfirmDecisions, ConfirmDoubts } from '../conversation/useProposals';
 import type { AssistantActionResult, AssistantProduct } from '../payloads';
 import type { ReceiptCodes } from '../photos/receiptCodes';
 
@@ -16,7 +16,9 @@ export interface CardActions {
   onOpenCart: () => void;
   supersededIds: ReadonlySet<string>;
   confirmDecisions: ConfirmDecisions;
+  confirmDoubts: ConfirmDoubts;
   onConfirmDecided: (actionId: string, result: AssistantActionResult) => void;
+  onConfirmDoubt: (actionId: string, mayStand: boolean) => void;
   canPrepareReceipt: boolean;
   receiptCodes: ReceiptCodes;
   getSessionId: () => string | null;

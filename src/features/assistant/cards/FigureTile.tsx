@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
-import { formatMoney, MISSING } from '@/core/format/money';
 import { amountViewOf } from '@/core/format/rial';
 import { AmountValue, AppText, useTheme } from '@/design';
 import { Caption } from '@/patterns';
 
 import type { DashboardFigure } from '../payloads';
-import { numberOf } from '../tables/cells';
+import { formatCell } from '../tables/cells';
 
 function plainValueOf({ type, value }: DashboardFigure): string {
-  if (value == null) return MISSING;
-  return type === 'percent' ? `${toPersianDigits(value)}٪` : formatMoney(numberOf(value));
+  return type === 'percent' && value != null
+    ? `${toPersianDigits(value)}٪`
+    : formatCell({ type: 'number' }, value);
 }
 
 export function FigureTile({ card, testID }: { card: DashboardFigure; testID: string }) {
@@ -19,13 +19,15 @@ export function FigureTile({ card, testID }: { card: DashboardFigure; testID: st
   const { label, sub, tone } = card;
   const amount = card.type === 'money' ? amountViewOf(card.value) : null;
   const value = amount?.value ?? plainValueOf(card);
+  // An average in millions would sound larger than the total in billions.
+  const spoken = amount ? `${value} ${amount.unit}` : value;
   const subColor = tone && { up: color.statusSuccessText, down: color.statusWarningText }[tone];
 
   return (
     <View
       accessible
       role="group"
-      accessibilityLabel={[label, value, sub].filter(Boolean).join('، ')}
+      accessibilityLabel={[label, spoken, sub].filter(Boolean).join('، ')}
       testID={testID}
       style={[
         styles.tile,

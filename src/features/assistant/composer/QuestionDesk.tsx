@@ -73,6 +73,10 @@ export function QuestionDesk(props: QuestionDeskProps) {
   const speech = useSpeechToText(setText, sendText);
   const photos = useReceiptPhotos({ getSessionId, onUploaded: attach, onError: setError });
   const { photo, lowQuality } = photos;
+  function sendByHand() {
+    speech.drop();
+    sendText(text);
+  }
   const toggleMic = () => (speech.isListening ? speech.stop() : speech.start(text));
 
   return (
@@ -105,7 +109,7 @@ export function QuestionDesk(props: QuestionDeskProps) {
       <AssistantComposer
         value={text}
         onChangeText={setText}
-        onSend={() => sendText(text)}
+        onSend={sendByHand}
         onStop={onStop}
         isStreaming={isStreaming}
         retrySeconds={retrySeconds}

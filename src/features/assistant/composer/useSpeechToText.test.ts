@@ -34,14 +34,17 @@ test('spoken words follow the typed ones, and only a final result with words is 
   expect(onFinal.mock.calls).toEqual([['قیمت لنت']]);
 });
 
-test('leaving ends the listening, and a late result sends nothing', async () => {
-  const { unmount, onFinal } = await listen(true);
-  recognizer.abort.mockClear();
-  unmount();
-  hear('لنت', true);
-  expect(recognizer.abort).toHaveBeenCalled();
-  expect(onFinal).not.toHaveBeenCalled();
-});
+test.each(['leaving', 'sending by hand'])(
+  '%s ends the listening, and a late result sends nothing',
+  async how => {
+    const { result, unmount, onText, onFinal } = await listen(true);
+    recognizer.abort.mockClear();
+    act(() => (how === 'leaving' ? unmount() : result.current.drop()));
+    hear('لنت', true);
+    expect(recognizer.abort).toHaveBeenCalled();
+    expect([onText, onFinal].flatMap(({ mock }) => mock.calls)).toEqual([]);
+  },
+);
 
 test('a refused microphone is told', async () => {
   const { result } = await listen(false);

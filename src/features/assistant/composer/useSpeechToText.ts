@@ -38,15 +38,12 @@ export function useSpeechToText(onText: (text: string) => void, onFinal: (text: 
   useSpeechRecognitionEvent('end', () => end());
   useSpeechRecognitionEvent('error', event => end(event.error === 'aborted' ? undefined : event.error));
 
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        if (prefix.current !== null) recognizer.abort();
-        prefix.current = null;
-      },
-      [],
-    ),
-  );
+  /** Without a last result: what was heard so far has been sent, or isn't wanted any more. */
+  const drop = useCallback(() => {
+    if (prefix.current !== null) recognizer.abort();
+    prefix.current = null;
+  }, []);
+  useFocusEffect(useCallback(() => drop, [drop]));
 
   async function listen(typed: string) {
     const { granted } = await recognizer.requestPermissionsAsync();
@@ -70,5 +67,5 @@ export function useSpeechToText(onText: (text: string) => void, onFinal: (text: 
     listen(typed).catch(() => end('service-not-allowed'));
   }
 
-  return { isListening, error, start, stop: () => recognizer.stop() };
+  return { isListening, error, start, stop: () => recognizer.stop(), drop };
 }

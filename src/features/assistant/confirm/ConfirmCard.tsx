@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 
-import { isUncertain } from '@/core/server/apiError';
 import { AppButton, toneColors, useTheme } from '@/design';
 import { Caption, SideBySide, useTakesPress } from '@/patterns';
 
@@ -16,15 +15,18 @@ import type { ActionProposal, AssistantActionResult } from '../payloads';
 const STILL_WRITING = 'این پیشنهاد در حال ثبت است؛ چند ثانیه بعد دوباره تأیید کنید.';
 const ASK_AGAIN = 'برای روشن شدن دوباره «تأیید» را بزنید.';
 
-interface ConfirmCardProps {
+export interface ConfirmCardProps {
   confirm: ActionProposal;
   /** A later proposal has taken its place. */
   isSuperseded?: boolean;
   /** What came of the decision, taken on whichever copy of the card. Whoever shows the card keeps it. */
   result?: AssistantActionResult;
   onDecided: (actionId: string, result: AssistantActionResult) => void;
-  /** No answer to a confirmation came: it may stand all the same. */
-  onDoubt?: () => void;
+  /** A confirmation has been sent, and the service hasn't said how it ended: it may stand all the same. */
+  mayStand?: boolean;
+  onDoubt: (actionId: string, mayStand: boolean) => void;
+  /** The copy above the composer, which goes once it is decided. */
+  isPinned?: boolean;
   /** A further way out. It goes while a decision is on its way, or the same thing could be proposed and written twice. */
   children?: ReactNode;
   testID: string;
@@ -36,20 +38,23 @@ export function ConfirmCard({
   isSuperseded = false,
   result,
   onDecided,
+  mayStand = false,
   onDoubt,
+  isPinned = false,
   children,
   testID,
 }: ConfirmCardProps) {
   const theme = useTheme();
   const deadline = useDeadline(confirm.expires_at);
-  const deciding = useDecideAction(confirm.action_id, { onDecided, onDoubt });
+  const deciding = useDecideAction(confirm.action_id, { onDecided, onDoubt, isPinned });
   const refusal = statusOf(deciding.error);
   const isGone = !result && (refusal === 410 || refusal === 404);
-  const isClosed = isGone || (!result && deadline.hasPassed);
+  // The service answers a repeated confirmation also after the deadline.
+  const isClosed = isGone || (!result && deadline.hasPassed && !mayStand);
   const isOpen = !result && !isClosed && !isSuperseded && !deciding.isBusy;
   const takesPress = useTakesPress(isOpen);
-  const mayStand = deciding.input === 'confirm' && isUncertain(deciding.error);
-  const failure = refusal === 409 ? STILL_WRITING : `${deciding.message} ${mayStand ? ASK_AGAIN : ''}`.trim();
+  const reason = deciding.message && mayStand ? `${deciding.message} ${ASK_AGAIN}` : deciding.message;
+  const failure = refusal === 409 ? STILL_WRITING : reason;
   const tone =
     result?.status === 'done' ? 'success' : result?.status === 'failed' || isGone ? 'danger' : null;
   const { fg, border } = toneColors(theme, tone ?? 'info');

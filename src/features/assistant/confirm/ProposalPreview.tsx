@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { inOrder } from '@/core/format/digits';
+import { inOrder, withIsolatedCodes } from '@/core/format/digits';
 import { rialText } from '@/core/format/money';
 import { arrayOf } from '@/core/server/lists';
 import { Badge, InlineMessage, useTheme } from '@/design';
 import { Caption, FactRow, FactRows } from '@/patterns';
 
 import { StoreLines } from './StoreLines';
-import { withCodesInOrder } from '../bubble/answerText';
 import { CardHeading } from '../parts/CardHeading';
 import type { ActionPreview } from '../payloads';
 
@@ -16,7 +15,7 @@ const CHANNEL_LABELS: Record<string, string> = { network: 'خرید از شبک�
 function receiptFacts(preview: ActionPreview) {
   return [
     { label: 'مشتری', value: preview.counterparty },
-    { label: 'حساب', value: withCodesInOrder(preview.account ?? '') },
+    { label: 'حساب', value: withIsolatedCodes(preview.account ?? '') },
     { label: preview.number_label || 'شماره', value: inOrder(preview.number) },
     { label: 'تاریخ', value: preview.date },
     { label: 'مبلغ', value: preview.amount_rial != null && rialText(preview.amount_rial) },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { inOrder } from '@/core/format/digits';
 import { formatMoney, rialText } from '@/core/format/money';
+import { formatQuantity } from '@/core/format/quantity';
 import { arrayOf } from '@/core/server/lists';
 import { AppText, Badge } from '@/design';
 import { Caption, Row } from '@/patterns';
@@ -10,7 +11,7 @@ import type { PreviewLine, PreviewStore } from '../payloads';
 
 function amountsOf({ qty, unit_price_rial, line_total_rial }: PreviewLine): string {
   const price = unit_price_rial == null ? 'در پنل تعیین می‌شود' : rialText(unit_price_rial);
-  return `${formatMoney(qty)} عدد · ${price}${line_total_rial == null ? '' : ` · جمع ${formatMoney(line_total_rial)}`}`;
+  return `${formatQuantity(qty)} عدد · ${price}${line_total_rial == null ? '' : ` · جمع ${formatMoney(line_total_rial)}`}`;
 }
 
 /** What a purchase order asks of one seller. */

@@ -4,7 +4,7 @@ import { parseServerDate } from '@/core/format/dates';
 
 const TICK_MS = 15_000;
 
-/** A proposal's deadline as the service's own clock shows it, and whether it has passed. */
+/** Whether a proposal's deadline has passed, and until then its time as the service's own clock shows it. */
 export function useDeadline(expiresAt: string) {
   const [now, setNow] = useState(Date.now);
   const deadline = parseServerDate(expiresAt);
@@ -17,7 +17,7 @@ export function useDeadline(expiresAt: string) {
     return () => clearInterval(timer);
   }, [isRunning]);
 
-  return { hasPassed, time: deadline && tehranTimeOf(deadline) };
+  return { hasPassed, time: isRunning ? tehranTimeOf(deadline) : null };
 }
 
 function tehranTimeOf(moment: Date): string {

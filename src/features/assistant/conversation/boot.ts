@@ -10,6 +10,7 @@ import { ASSISTANT_ID, restoredId, USER_ID } from './messages';
 import { readStoredSession, type UserId, writeStoredSession } from './storage';
 import type { AssistantHistoryItem } from '../payloads';
 import { assistantKeys } from '../queries';
+import { hasFieldToCheck } from '../receipt/receiptView';
 import { fetchHistory } from '../service';
 
 /** What a conversation opens with. */
@@ -51,10 +52,15 @@ function restoredCardsOf({ events }: AssistantHistoryItem): AssistantCard[] {
   return arrayOf(events).flatMap(({ type, data }) => (type === 'confirm' ? [] : cardsOfEvent(type, data)));
 }
 
+/** A receipt that was clearly read is left to the answer's text. */
+function isShown(card: AssistantCard): boolean {
+  return card.kind !== 'receipt' || hasFieldToCheck(card.receipt);
+}
+
 function historyToMessages(items: AssistantHistoryItem[]): ConversationMessage[] {
   return items.flatMap((item): ConversationMessage[] => {
     const isUsers = item.role === 'user';
-    const cards = isUsers ? [] : restoredCardsOf(item);
+    const cards = isUsers ? [] : restoredCardsOf(item).filter(isShown);
     // The stored text of an answer spells out its cards once more; only help pictures add to it.
     const text = cards.some(({ kind }) => kind !== 'help') ? '' : textOf(item.content);
     if (text.trim() === '' && cards.length === 0) return [];

@@ -64,7 +64,7 @@ describe('asking', () => {
     expect(chat.current.messages[1]).toMatchObject({ status: 'error', errorMessage: 'خطا' });
 
     reply(event('delta', { text: 'تمام' }), event('done'), event('table'));
-    await act(async () => chat.current.retry());
+    await act(async () => chat.current.retry(chat.current.messages[1].id));
     expect(chat.current.messages.map(textOf)).toEqual(['این رسید را بخوان', 'تمام']);
     expect(Object.values(chat.current.cards).filter(Boolean)).toEqual([]);
     expect(jest.mocked(streamReply).mock.calls).toMatchObject([
@@ -99,7 +99,7 @@ describe('asking', () => {
     const seconds = [];
     while (!chat.current.canSend) {
       seconds.push(chat.current.retrySeconds);
-      await act(async () => chat.current.retry());
+      await act(async () => chat.current.retry(chat.current.messages[1].id));
       act(() => jest.advanceTimersByTime(1000));
     }
     expect(seconds).toEqual([3, 2, 1]);
@@ -150,7 +150,7 @@ describe('restoring', () => {
     expect(await readStoredSession('u')).toBe(stored);
   });
 
-  test('cards take the place of their text, but for help pictures; proposals stay behind', async () => {
+  test('cards that show take the place of their text, but for help pictures; proposals stay behind', async () => {
     await writeStoredSession('u', 's');
     const item = (index: number, content: string, type = '', data = {}) => ({
       index,
@@ -166,12 +166,14 @@ describe('restoring', () => {
         item(1, 'جدول', 'table'),
         item(2, 'راهنما', 'help_images', { images: [{}, {}] }),
         item(3, 'سفارش', 'confirm', { action_id: 'a', preview: {} }),
+        item(4, 'رسید', 'voucher', { fields: { rrn: { value: '7' } } }),
       ]);
     const { messages, cards } = await loadAssistantBoot('u');
     expect(messages.map(message => [message.id, textOf(message), cards[message.id]?.length])).toEqual([
       ['history-1', '', 1],
       ['history-2', 'راهنما', 2],
       ['history-3', 'سفارش', undefined],
+      ['history-4', 'رسید', 1],
     ]);
   });
 });

@@ -17,11 +17,11 @@ export function messageIndexOf(messageId: string): number | undefined {
   return digits === undefined ? undefined : Number(digits);
 }
 
-/** The newest failed reply, with the question that led to it. */
-export function failedExchangeOf(messages: readonly ConversationMessage[]) {
-  const place = messages.findLastIndex(
-    ({ participantId, status }) => participantId === ASSISTANT_ID && status === 'error',
-  );
-  const question = messages[place - 1];
-  return question?.participantId === USER_ID ? { question, reply: messages[place] } : null;
+/** The question that led to this reply. */
+export function questionBefore(
+  messages: readonly ConversationMessage[],
+  replyId: string,
+): ConversationMessage | null {
+  const question = messages[messages.findIndex(({ id }) => id === replyId) - 1];
+  return question?.participantId === USER_ID ? question : null;
 }

@@ -9,7 +9,7 @@ import { useConversationStreaming } from '@qandor/conversation/streaming';
 
 import type { AssistantBoot } from './boot';
 import { ChatLine } from './ChatLine';
-import { ASSISTANT_ID, failedExchangeOf, textOf, USER_ID } from './messages';
+import { ASSISTANT_ID, questionBefore, textOf, USER_ID } from './messages';
 import { writeStoredSession } from './storage';
 import { useCart } from './useCart';
 import { useMessageCards } from './useMessageCards';
@@ -70,14 +70,14 @@ export function useAssistantChat(boot: AssistantBoot) {
     if (canSend && question) void line.ask(attachmentIds, () => sendMessage(question));
   }
 
-  /** The question goes again without its photos. */
-  function retry() {
-    const failed = failedExchangeOf(messages);
-    if (!canSend || !failed) return;
-    removeMessage(failed.reply.id);
-    removeMessage(failed.question.id);
-    dropCards(failed.reply.id);
-    send(textOf(failed.question));
+  /** The question of a failed reply goes again, without its photos. */
+  function retry(replyId: string) {
+    const question = questionBefore(messages, replyId);
+    if (!canSend || !question) return;
+    removeMessage(replyId);
+    removeMessage(question.id);
+    dropCards(replyId);
+    send(textOf(question));
   }
 
   return {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { type AssistantCard, type MessageCards, withNextPage, withPeriod } from './cards';
 import { fetchProductsPage, fetchWelcome } from '../service';
@@ -6,6 +6,8 @@ import { fetchProductsPage, fetchWelcome } from '../service';
 /** The cards under the messages, and what a card can load into itself. A load that fails leaves its card as it was. */
 export function useMessageCards(restored: MessageCards) {
   const [cards, setCards] = useState(restored);
+  /** By the card that it was chosen on. */
+  const chosenPeriods = useRef(new Map<string, string>());
 
   function addCard(messageId: string, card: AssistantCard) {
     setCards(all => ({ ...all, [messageId]: [...(all[messageId] ?? []), card] }));
@@ -45,7 +47,10 @@ export function useMessageCards(restored: MessageCards) {
   async function setDashboardPeriod(messageId: string, cardIndex: number, period: string) {
     const card = cards[messageId]?.[cardIndex];
     if (card?.kind !== 'dashboard') return;
+    const place = `${messageId} ${cardIndex}`;
+    chosenPeriods.current.set(place, period);
     const dashboard = withPeriod(card.dashboard, await fetchWelcome(period));
+    if (chosenPeriods.current.get(place) !== period) return;
     replace(messageId, cardIndex, { kind: 'dashboard', dashboard });
   }
 

@@ -4,10 +4,13 @@ import type { MessageCards } from './cards';
 import type { AssistantActionResult } from '../payloads';
 
 export type ConfirmDecisions = Readonly<Record<string, AssistantActionResult | undefined>>;
+/** The proposals whose confirmation has been sent, and not been answered yet. */
+export type ConfirmDoubts = Readonly<Record<string, boolean | undefined>>;
 
 /** What has become of the conversation's proposals, and which of them waits above the composer. */
 export function useProposals(cards: MessageCards) {
   const [confirmDecisions, setDecisions] = useState<ConfirmDecisions>({});
+  const [confirmDoubts, setDoubts] = useState<ConfirmDoubts>({});
   const [postponedIds, setPostponedIds] = useState<readonly string[]>([]);
   /** The last decision, where it failed: it stays pinned, as its reason may be out of sight in the conversation. */
   const [failedId, setFailedId] = useState<string | null>(null);
@@ -19,7 +22,9 @@ export function useProposals(cards: MessageCards) {
   const receiptIds = proposals
     .filter(({ preview }) => preview.kind === 'receipt')
     .map(({ action_id }) => action_id);
-  const supersededIds = new Set(receiptIds.filter(id => id !== receiptIds.at(-1)));
+  const supersededIds = new Set(
+    receiptIds.slice(0, -1).filter(id => !confirmDecisions[id] && !confirmDoubts[id]),
+  );
   const pinned = proposals.findLast(
     ({ action_id: id }) =>
       !supersededIds.has(id) && !postponedIds.includes(id) && (!confirmDecisions[id] || id === failedId),
@@ -29,6 +34,9 @@ export function useProposals(cards: MessageCards) {
     pinned,
     supersededIds,
     confirmDecisions,
+    confirmDoubts,
+    onConfirmDoubt: (actionId: string, mayStand: boolean) =>
+      setDoubts(all => ({ ...all, [actionId]: mayStand })),
     onConfirmDecided: (actionId: string, result: AssistantActionResult) => {
       setDecisions(all => ({ ...all, [actionId]: result }));
       setFailedId(result.status === 'failed' ? actionId : null);

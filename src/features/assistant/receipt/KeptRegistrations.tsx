@@ -1,6 +1,7 @@
 import { createContext, type Dispatch, type ReactNode, type SetStateAction, use, useState } from 'react';
 
 import type { ReceiptForm, ReceiptQuestion } from './receiptForm';
+import type { ConfirmDoubts } from '../conversation/useProposals';
 import type { ActionProposal, AssistantActionResult } from '../payloads';
 
 export type RegistrationStep =
@@ -14,8 +15,8 @@ export interface Registration {
   form: ReceiptForm;
   answers: Partial<Record<ReceiptQuestion['field'], string>>;
   step: RegistrationStep;
-  /** The proposal whose confirmation got no answer: the payment may be registered all the same. */
-  unclearId?: string;
+  /** The proposals whose confirmation has got no answer: the payment may be registered all the same. */
+  doubts: ConfirmDoubts;
 }
 
 type KeptRegistrations = Readonly<Record<string, Registration | undefined>>;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
+import { withIsolatedCodes } from '@/core/format/digits';
 import { AppButton, TextField } from '@/design';
 
 import type { ReceiptQuestion } from './receiptForm';
-import { withCodesInOrder } from '../bubble/answerText';
 import { Notice } from '../parts/Notice';
 
 interface QuestionBlockProps {
@@ -20,7 +20,7 @@ export function QuestionBlock({ question: { text, options }, onAnswer, testID }:
       {options.map(({ id, label }, place) => (
         <AppButton
           key={place}
-          title={withCodesInOrder(label)}
+          title={withIsolatedCodes(label)}
           variant="secondary"
           onPress={() => id && onAnswer(id)}
           testID={`${testID}-option-${id}`}

@@ -13,7 +13,7 @@ jest.mock('../service');
 jest.mock('expo-router', () => ({ useRouter: () => ({}), useNavigation: () => ({ isFocused: () => true }) }));
 
 const receipt = {
-  index: 1,
+  index: 2,
   fields: { rrn: { value: '7' }, paid_at: { value: '1404/05/12' }, amount_rial: { value: 5 } },
 };
 const queryClient = createQueryClient();
@@ -47,6 +47,10 @@ test('scrolled away and back, a lost registration is still in doubt, and a done 
   }));
   render(conversation(true));
   await press('r-prepare');
+  // The photo's second receipt: the service counts from 0.
+  expect(prepareReceipt).toHaveBeenCalledWith(
+    expect.objectContaining({ attachmentId: 'photo', receiptIndex: 1 }),
+  );
   // The second half of a double tap.
   await press('r-card-confirm', 200);
   expect(decideAction).not.toHaveBeenCalled();

@@ -1,11 +1,13 @@
 import { View } from 'react-native';
 
 import { toLatinDigits } from '@/core/format/digits';
+import { formatMoneyInput } from '@/core/format/money';
+import { parseAmount } from '@/core/format/numberInput';
 import { AppButton, AppText, InlineMessage, TextField, useTheme } from '@/design';
 import { Divider } from '@/patterns';
 
 import { QuestionBlock } from './QuestionBlock';
-import { amountInput, isFilled } from './receiptForm';
+import { isFilled } from './receiptForm';
 import { useReceiptRegistration } from './useReceiptRegistration';
 import { ConfirmCard } from '../confirm/ConfirmCard';
 import { Notice } from '../parts/Notice';
@@ -33,7 +35,8 @@ export function ReceiptPrepare({ receipt, attachmentId, getSessionId, testID }: 
           confirm={step.proposal}
           result={step.result}
           onDecided={(_, result) => registration.settle(step.proposal, result)}
-          onDoubt={() => registration.noteDoubt(step.proposal)}
+          mayStand={registration.doubts[step.proposal.action_id]}
+          onDoubt={registration.noteDoubt}
           testID={`${testID}-card`}
         >
           <AppButton
@@ -71,7 +74,8 @@ export function ReceiptPrepare({ receipt, attachmentId, getSessionId, testID }: 
         label="مبلغ (ریال)"
         inputMode="numeric"
         value={form.amount}
-        onChangeText={text => edit({ amount: amountInput(text) })}
+        onChangeText={text => edit({ amount: formatMoneyInput(text) })}
+        error={parseAmount(form.amount).error}
         testID={`${testID}-amount`}
       />
       {step.phase === 'question' && (

@@ -5,7 +5,7 @@ const fields = {
   odd: { value: '' },
   tracking_number: { value: '۱۲۳' },
   rrn: { value: ' ' },
-  amount_rial: { value: '1,250,000', needs_review: true },
+  amount_rial: { value: '1,250,000.00', needs_review: true },
   paid_at: { value: '1403/05/12 14:35' },
 };
 
@@ -36,7 +36,7 @@ test('a terminal’s report is read from its summary, and needs a look when one 
 });
 
 test('the form starts with what was read', () => {
-  expect(formOf({ index: 1, fields })).toEqual({ number: '123', date: '1403/05/12', amount: '1250000' });
+  expect(formOf({ index: 1, fields })).toEqual({ number: '123', date: '1403/05/12', amount: '۱٬۲۵۰٬۰۰۰' });
 });
 
 test.each([

@@ -1,4 +1,6 @@
-import { digitsOnly, toLatinDigits } from '@/core/format/digits';
+import { toLatinDigits } from '@/core/format/digits';
+import { formatMoneyInput } from '@/core/format/money';
+import { parseAmount } from '@/core/format/numberInput';
 import { arrayOf } from '@/core/server/lists';
 import { textOf } from '@/core/server/records';
 
@@ -7,7 +9,7 @@ import type { ReceiptPrepareAnswer, VoucherReading } from '../payloads';
 export interface ReceiptForm {
   number: string;
   date: string;
-  /** Digits only. */
+  /** As typed, with its thousands set apart. */
   amount: string;
 }
 
@@ -23,18 +25,17 @@ function valueOf({ fields }: VoucherReading, keys: string[]): string {
   return keys.map(key => textOf(fields?.[key]?.value).trim()).find(Boolean) ?? '';
 }
 
-export const amountInput = digitsOnly;
-
 export function formOf(reading: VoucherReading): ReceiptForm {
   return {
     number: toLatinDigits(valueOf(reading, ['rrn', 'tracking_number', 'reference_number'])),
     date: valueOf(reading, ['paid_at']).split(' ')[0],
-    amount: amountInput(valueOf(reading, ['amount_rial'])),
+    // What can't be read surely is for the user to type.
+    amount: formatMoneyInput(String(parseAmount(valueOf(reading, ['amount_rial'])).value ?? '')),
   };
 }
 
 export function isFilled({ number, date, amount }: ReceiptForm): boolean {
-  return number.trim() !== '' && date.trim() !== '' && Number(amount) > 0;
+  return number.trim() !== '' && date.trim() !== '' && !!parseAmount(amount).value;
 }
 
 export function questionOf({ field, missing, question, options }: ReceiptPrepareAnswer): ReceiptQuestion {

@@ -1,5 +1,6 @@
 import { toPersianDigits } from '@/core/format/digits';
-import { formatCode, groupDigits } from '@/core/format/money';
+import { formatCode, rialText } from '@/core/format/money';
+import { parseAmount } from '@/core/format/numberInput';
 import { arrayOf } from '@/core/server/lists';
 import { textOf } from '@/core/server/records';
 
@@ -81,8 +82,8 @@ export function receiptViewOf(reading: VoucherReading) {
 }
 
 function amountOf(text: string): string | null {
-  const digits = text.replace(/\D/g, '');
-  return digits ? `${toPersianDigits(groupDigits(digits))} ریال` : text || null;
+  const { value } = parseAmount(text);
+  return value === null ? toPersianDigits(text) || null : rialText(value);
 }
 
 function rowsOf(values: ReadValues): ReceiptViewRow[] {

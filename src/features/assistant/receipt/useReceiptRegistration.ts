@@ -1,3 +1,4 @@
+import { parseAmount } from '@/core/format/numberInput';
 import { errorText } from '@/core/server/apiError';
 import { arrayOf } from '@/core/server/lists';
 
@@ -31,14 +32,13 @@ function stepAfterFailure(failure: unknown): RegistrationStep {
   };
 }
 
-/** The card leaves with any result but "done", so the form has to say why nothing was registered. */
+/** The card leaves with a failure, so the form has to say why nothing was registered. */
 function stepAfterDecision(proposal: ActionProposal, result: AssistantActionResult): RegistrationStep {
-  const { status, message } = result;
-  if (status === 'done') return { phase: 'confirm', proposal, result };
-  return { phase: 'editing', error: status === 'cancelled' ? undefined : message || 'ثبت رسید انجام نشد.' };
+  if (result.status === 'done') return { phase: 'confirm', proposal, result };
+  return { phase: 'editing', error: result.message || 'ثبت رسید انجام نشد.' };
 }
 
-/** The way from a read receipt, over the service's questions, to a proposal. Answers add up from try to try. */
+/** From a read receipt, over the service's questions, to a proposal. Answers add up until that is turned down. */
 export function useReceiptRegistration(
   receipt: VoucherReading,
   attachmentId: string,
@@ -46,15 +46,15 @@ export function useReceiptRegistration(
 ) {
   const receiptIndex = Math.max(0, receipt.index - 1);
   const preparing = usePrepareReceipt(attachmentId, receiptIndex);
-  const [{ form, answers, step, unclearId }, change] = useKeptRegistration(
-    `${attachmentId} ${receiptIndex}`,
-    {
-      form: formOf(receipt),
-      answers: {},
-      step: { phase: 'editing' },
-    },
-  );
+  const [{ form, answers, step, doubts }, change] = useKeptRegistration(`${attachmentId} ${receiptIndex}`, {
+    form: formOf(receipt),
+    answers: {},
+    step: { phase: 'editing' },
+    doubts: {},
+  });
   const goTo = (next: RegistrationStep) => change(() => ({ step: next }));
+  /** The service asks anew, or a wrongly chosen customer would stay. */
+  const editAgain = () => change(() => ({ answers: {}, step: { phase: 'editing' } }));
 
   async function prepare(further: Registration['answers'] = {}) {
     const given = { ...answers, ...further };
@@ -65,7 +65,7 @@ export function useReceiptRegistration(
       receiptIndex,
       number: form.number.trim(),
       date: form.date.trim(),
-      amountRial: form.amount,
+      amountRial: String(parseAmount(form.amount).value ?? ''),
       ...given,
     });
     goTo(outcome.isDone ? stepAfter(outcome.result) : stepAfterFailure(outcome.error));
@@ -74,16 +74,15 @@ export function useReceiptRegistration(
   return {
     form,
     step,
-    mayBeRegistered: !!unclearId,
+    doubts,
+    mayBeRegistered: Object.values(doubts).some(Boolean),
     isBusy: preparing.isBusy,
     edit: (typed: Partial<ReceiptForm>) => change(last => ({ form: { ...last.form, ...typed } })),
     prepare,
-    editAgain: () => goTo({ phase: 'editing' }),
-    noteDoubt: (proposal: ActionProposal) => change(() => ({ unclearId: proposal.action_id })),
+    editAgain,
+    noteDoubt: (actionId: string, mayStand: boolean) =>
+      change(last => ({ doubts: { ...last.doubts, [actionId]: mayStand } })),
     settle: (proposal: ActionProposal, result: AssistantActionResult) =>
-      change(last => ({
-        step: stepAfterDecision(proposal, result),
-        unclearId: last.unclearId === proposal.action_id ? undefined : last.unclearId,
-      })),
+      result.status === 'cancelled' ? editAgain() : goTo(stepAfterDecision(proposal, result)),
   };
 }

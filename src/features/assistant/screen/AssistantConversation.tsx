@@ -1,5 +1,4 @@
-import { useFocusEffect } from 'expo-router';
-import { useCallback, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/design';
@@ -36,12 +35,12 @@ export function AssistantConversation({
   const { push } = useMoves();
   const chat = useAssistantChat(boot);
   const { messages, cards, cart, canSend, isStreaming, getSessionId, send, stop } = chat;
-  const { pinned, postpone, supersededIds, confirmDecisions, onConfirmDecided } = useProposals(cards);
+  const { pinned, postpone, ...proposals } = useProposals(cards);
   const { feedback, rateAnswer } = useFeedback(getSessionId);
   const [receiptCodes, setReceiptCodes] = useState<ReceiptCodes>({});
 
-  // A tab stays mounted when it is left, and its answer would run on unseen.
-  useFocusEffect(useCallback(() => stop, [stop]));
+  // Not when another tab is looked at: the answer, and what it proposes, are there on return.
+  useEffect(() => stop, [stop]);
 
   const openBasket = () => push({ pathname: '/basket', params: { from: 'assistant' } });
   const onAddToCart = canSend && tools.includes(ORDER_TOOL) ? cart.add : undefined;
@@ -54,9 +53,7 @@ export function AssistantConversation({
     cartQtyOf: productId => qtyInCart(cart.lines, productId),
     onAddToCart,
     onOpenCart: openBasket,
-    supersededIds,
-    confirmDecisions,
-    onConfirmDecided,
+    ...proposals,
     canPrepareReceipt: tools.includes(RECEIPT_TOOL),
     receiptCodes,
     getSessionId,
@@ -109,8 +106,10 @@ export function AssistantConversation({
           <PinnedProposal
             key={pinned.action_id}
             proposal={pinned}
-            result={confirmDecisions[pinned.action_id]}
-            onDecided={onConfirmDecided}
+            result={proposals.confirmDecisions[pinned.action_id]}
+            onDecided={proposals.onConfirmDecided}
+            mayStand={proposals.confirmDoubts[pinned.action_id]}
+            onDoubt={proposals.onConfirmDoubt}
             onPostpone={postpone}
           />
         )}

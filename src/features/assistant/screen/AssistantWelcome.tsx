@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { textOf } from '@/core/server/records';
 import { AppText, Card, useTheme } from '@/design';
-import { Caption, FailsAlone, PillButton, Row, useRenewOnReturn } from '@/patterns';
+import { Caption, FailsAlone, PillButton, Row, useLastShown, useRenewOnReturn } from '@/patterns';
 
 import { DashboardCard } from '../cards/DashboardCard';
 import { useAssistantWelcome } from '../queries';
@@ -18,8 +18,14 @@ export function AssistantWelcome({ prompts, onPick }: AssistantWelcomeProps) {
   const { space } = useTheme();
   const [period, setPeriod] = useState<string>();
   const welcome = useAssistantWelcome(true, period);
-  const { data } = welcome;
+  // A period that doesn't come leaves the last one's figures, and the choice.
+  const data = useLastShown(welcome.data);
   useRenewOnReturn(welcome);
+
+  function choosePeriod(next: string) {
+    if (next === period) void welcome.refetch();
+    setPeriod(next);
+  }
 
   return (
     <ScrollView
@@ -34,7 +40,7 @@ export function AssistantWelcome({ prompts, onPick }: AssistantWelcomeProps) {
           <FailsAlone
             subject={data}
             draw={dashboard => (
-              <DashboardCard data={dashboard} onPeriod={setPeriod} testID="assistant-welcome-dashboard" />
+              <DashboardCard data={dashboard} onPeriod={choosePeriod} testID="assistant-welcome-dashboard" />
             )}
           />
         )}

@@ -1,23 +1,26 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppButton, useTheme } from '@/design';
 import { FailsAlone, useTakesPress } from '@/patterns';
 
-import { ConfirmCard } from '../confirm/ConfirmCard';
+import { ConfirmCard, type ConfirmCardProps } from '../confirm/ConfirmCard';
 import type { ActionProposal, AssistantActionResult } from '../payloads';
 
-interface PinnedProposalProps {
+/** Enough for the total, the warnings and the buttons; the conversation keeps as much. */
+const SHARE_OF_WINDOW = 1 / 3;
+
+interface PinnedProposalProps extends Pick<ConfirmCardProps, 'mayStand' | 'onDecided' | 'onDoubt'> {
   proposal: ActionProposal;
   /** Only a failure is still pinned. */
   result?: AssistantActionResult;
-  onDecided: (actionId: string, result: AssistantActionResult) => void;
   onPostpone: (actionId: string) => void;
 }
 
 /** The newest open proposal once more, where it can't scroll out of sight. */
-export function PinnedProposal({ proposal, result, onDecided, onPostpone }: PinnedProposalProps) {
+export function PinnedProposal({ proposal, result, onPostpone, ...decision }: PinnedProposalProps) {
   const { space } = useTheme();
+  const { height } = useWindowDimensions();
   const takesPress = useTakesPress();
   const box = useRef<ScrollView>(null);
   // Where a proposal is long, or the keyboard takes its room, the total and the buttons stay in view.
@@ -30,7 +33,7 @@ export function PinnedProposal({ proposal, result, onDecided, onPostpone }: Pinn
         onContentSizeChange={showEnd}
         onLayout={showEnd}
         keyboardShouldPersistTaps="handled"
-        style={styles.box}
+        style={{ maxHeight: height * SHARE_OF_WINDOW }}
       >
         <FailsAlone
           subject={proposal}
@@ -38,7 +41,8 @@ export function PinnedProposal({ proposal, result, onDecided, onPostpone }: Pinn
             <ConfirmCard
               confirm={confirm}
               result={result}
-              onDecided={onDecided}
+              {...decision}
+              isPinned
               testID="assistant-pinned-card"
             />
           )}
@@ -55,7 +59,4 @@ export function PinnedProposal({ proposal, result, onDecided, onPostpone }: Pinn
   );
 }
 
-const styles = StyleSheet.create({
-  area: { flexShrink: 1 },
-  box: { maxHeight: 340 },
-});
+const styles = StyleSheet.create({ area: { flexShrink: 1 } });

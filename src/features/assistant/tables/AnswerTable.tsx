@@ -5,7 +5,7 @@ import { inOrder } from '@/core/format/digits';
 import { AppText, SegmentedControl, useTheme } from '@/design';
 import { Caption } from '@/patterns';
 
-import { useColumnFit } from './columns';
+import { useBeginsAsCards, useColumnFit } from './columns';
 import { Grid } from './Grid';
 import { type GridColumn, GridLine } from './GridLine';
 import { RowCard } from './RowCard';
@@ -24,7 +24,7 @@ interface AnswerTableProps {
 /** A table that an answer's own text spells out; its cells show as they were written. */
 export function AnswerTable({ block: { title, header, rows, total, notes }, testID }: AnswerTableProps) {
   const { space } = useTheme();
-  const [mode, setMode] = useState<'grid' | 'cards'>('grid');
+  const [mode, setMode] = useState<'grid' | 'cards'>(useBeginsAsCards() ? 'cards' : 'grid');
   const lines = (total ? [...rows, total] : rows).map(cells => cells.map(inOrder));
   const isTotal = (place: number) => place === rows.length;
   const fit = useColumnFit([header, ...lines]);

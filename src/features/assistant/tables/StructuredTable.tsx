@@ -5,6 +5,7 @@ import { Caption } from '@/patterns';
 
 import { CardList } from './CardList';
 import { sortRows, type SortState } from './cells';
+import { useBeginsAsCards } from './columns';
 import { SortableGrid } from './SortableGrid';
 import { AnswerChart } from '../charts/AnswerChart';
 import { CHART_LABELS, chartDataOf, type ChartMode, chartModesOf } from '../charts/chartData';
@@ -27,7 +28,8 @@ interface StructuredTableProps {
 /** A table that came beside an answer: to sort, to read as cards, and where it says how, to see as a chart. */
 export function StructuredTable({ table, testID }: StructuredTableProps) {
   const { title, rows, chart, total, truncated, note } = table;
-  const [view, setView] = useState<TableView>(chart && table.default_view === 'chart' ? 'chart' : 'table');
+  const firstView = useBeginsAsCards() ? 'cards' : 'table';
+  const [view, setView] = useState<TableView>(chart && table.default_view === 'chart' ? 'chart' : firstView);
   const [sort, setSort] = useState<SortState | null>(null);
   const [highlighted, setHighlighted] = useState<number | null>(null);
   const [chosenMode, setChosenMode] = useState<ChartMode | null>(null);

@@ -5,19 +5,20 @@ import type { CellValue, TableColumn, TableRow } from '../payloads';
 
 const isEmpty = (value: CellValue): value is null | undefined | '' => value == null || value === '';
 
-export function isNumericColumn({ type }: TableColumn): boolean {
+export function isNumericColumn({ type }: Pick<TableColumn, 'type'>): boolean {
   return type === 'money' || type === 'number' || type === 'percent';
 }
 
-/** The number in a cell, whatever digits, separators and unit it was written with; NaN where there is none. */
+const PLAIN_NUMBER = /^[+-]?(\d+|\d{1,3}([,٬ ]\d{3})+)(\.\d+)?(e[+-]?\d+)?( ?(ریال|عدد))?$/i;
+
+/** The number that a cell is, with its separators and a plain unit; NaN where more is said: "12.5 میلیون", "3 از 12". */
 export function numberOf(value: CellValue): number {
   if (typeof value !== 'string') return value ?? NaN;
   const text = toLatinDigits(value).replace('٫', '.').replace('−', '-').trim();
-  const isPlain = /^[+-]?[\d.]+(e[+-]?\d+)?$/i.test(text);
-  return Number((isPlain ? text : text.replace(/[^0-9.-]/g, '')) || NaN);
+  return PLAIN_NUMBER.test(text) ? parseFloat(text.replace(/[,٬ ]/g, '')) : NaN;
 }
 
-export function formatCell(column: TableColumn, value: CellValue): string {
+export function formatCell(column: Pick<TableColumn, 'type'>, value: CellValue): string {
   if (isEmpty(value)) return MISSING;
   if (!isNumericColumn(column)) return formatCode(value);
   const number = column.type === 'percent' ? Number(value) : numberOf(value);

@@ -35,6 +35,14 @@ export function fitColumns(lines: readonly (readonly string[])[], room: number):
   return { widths: least.map((width, place) => width + wishes[place] * share), inView: columns.length || 1 };
 }
 
+/** The widths are those of unscaled letters: the phone's larger text takes more of the same room. */
 export function useColumnFit(lines: readonly (readonly string[])[]): ColumnFit {
-  return fitColumns(lines, useWindowDimensions().width - BESIDE_TABLE);
+  const { width, fontScale } = useWindowDimensions();
+  const { widths, inView } = fitColumns(lines, (width - BESIDE_TABLE) / fontScale);
+  return { widths: widths.map(each => each * fontScale), inView };
+}
+
+/** With text of this size, a phone has no room for columns; whoever wants them can still choose the table. */
+export function useBeginsAsCards(): boolean {
+  return useWindowDimensions().fontScale >= 2;
 }

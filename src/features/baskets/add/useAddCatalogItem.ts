@@ -1,11 +1,12 @@
+import { ApiError } from '@/core/server/apiError';
 import type { ItemKind } from '@/core/server/itemKinds';
 import { sessionGeneration } from '@/core/session/sessionStore';
 import { useShopId } from '@/core/session/useShopId';
-import { type ChangeHandlers, useChange } from '@/patterns';
+import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
 
 import { basketReads } from '../changes';
 import { basketKeys } from '../keys';
-import type { GalleryChange } from '../rules';
+import { galleryCommit, linesByItem, qtyOfItem } from '../rules';
 import {
   addBasket,
   addGalleryItem,
@@ -14,6 +15,8 @@ import {
   fetchBaskets,
   updateLineQty,
 } from '../service';
+
+const HAS_CHANGED = 'تعداد این کالا در سبد تغییر کرده است؛ آن را ببینید و دوباره ثبت کنید.';
 
 interface ItemOfSeller {
   kind: ItemKind;
@@ -25,8 +28,8 @@ export interface ItemWish {
   /** Without a basket, one is made. */
   orderHeaderId: string | null;
   qty: number;
-  /** What brings the basket, as it shows, to that quantity. */
-  change: GalleryChange;
+  /** How many the buyer sees in the basket. */
+  shownQty: number;
 }
 
 /** Brings what a draft holds of an item of its seller's catalogue to the quantity that the buyer has set. */
@@ -36,25 +39,21 @@ export function useAddCatalogItem(item: ItemOfSeller, handlers: ChangeHandlers<I
 
   return useChange(
     {
-      key: [...basketKeys.all(shop), 'item', ownerNetworkId, marketSourceBaseItemId],
+      key: [...basketKeys.items(shop), ownerNetworkId, marketSourceBaseItemId],
       title: 'ذخیره در سبد',
       stale: basketReads(shop),
-      async send({ orderHeaderId, qty, change }: ItemWish) {
+      async send({ orderHeaderId, qty, shownQty }: ItemWish) {
         const basketId = orderHeaderId ?? (await firstDraftFor(kind, ownerNetworkId));
-        if (change.kind === 'add') await addGalleryItem({ ...item, orderHeaderId: basketId, qty });
-        else if (change.kind === 'update') await updateLineQty(change.orderDetailId, qty);
-        else await deleteLine(basketId, change.orderDetailId);
+        // It may hold more than it shows: an addition whose answer got lost, or a colleague's.
+        const { lines } = await beforeSending(fetchAllBasketLines(basketId));
+        const change = galleryCommit(marketSourceBaseItemId, qty, linesByItem(lines));
+        if (change && qtyOfItem(lines, marketSourceBaseItemId) !== shownQty)
+          throw new ApiError('business', HAS_CHANGED);
+
+        if (change?.kind === 'add') await addGalleryItem({ ...item, orderHeaderId: basketId, qty });
+        else if (change?.kind === 'update') await updateLineQty(change.orderDetailId, qty);
+        else if (change) await deleteLine(basketId, change.orderDetailId);
       },
-      thingOf: ({ change }) => change.kind,
-      async hasArrived({ orderHeaderId, qty, change }) {
-        // A line that is there can be set, or deleted, as often as you like.
-        if (change.kind !== 'add') return false;
-        const basketId = orderHeaderId ?? (await findDraft(kind, ownerNetworkId));
-        if (!basketId) return false;
-        const { lines } = await fetchAllBasketLines(basketId);
-        return lines.some(line => line.msbiId === marketSourceBaseItemId && line.qty === qty);
-      },
-      correction: 'برای اصلاح، تعداد آن را در سبد تغییر دهید.',
     },
     handlers,
   );

@@ -1,12 +1,14 @@
 import { useState } from 'react';
 
 import type { ItemKind } from '@/core/server/itemKinds';
+import type { Read } from '@/core/server/read';
 
 import { useAllBasketLines, useBaskets } from '../queries';
-import type { BasketRow, OrderLine } from '../rules';
+import { type BasketRow, linesByItem, type OrderLine } from '../rules';
 
 export interface BasketTarget {
-  /** The drafts for this seller; undefined while they load. */
+  baskets: Read<BasketRow[]>;
+  /** Those for this seller; undefined until they have been read. */
   drafts: BasketRow[] | undefined;
   /** The basket that a change goes to; null when one is still to be made or picked. */
   basketId: string | null;
@@ -19,21 +21,18 @@ export interface BasketTarget {
 export function useBasketTarget(kind: ItemKind, ownerNetworkId: string): BasketTarget {
   const [pickedId, pick] = useState<string | null>(null);
   const baskets = useBaskets(kind, 'draft');
-  const drafts = baskets.data?.filter(({ storeId }) => storeId === ownerNetworkId) ?? [];
-  const target = drafts.length === 1 ? drafts[0] : drafts.find(draft => draft.orderHeaderId === pickedId);
+  const drafts = baskets.data?.filter(({ storeId }) => storeId === ownerNetworkId);
+  const target = drafts?.length === 1 ? drafts[0] : drafts?.find(draft => draft.orderHeaderId === pickedId);
   const basketId = target?.orderHeaderId ?? null;
   const { data, isPending } = useAllBasketLines(basketId ?? '');
-  const isLoading = baskets.isPending || (basketId !== null && isPending);
+  const isLoading = !drafts || (basketId !== null && isPending);
 
   return {
-    // Lists that can't be read count as empty; the change itself reads them again.
-    drafts: baskets.isPending ? undefined : drafts,
+    baskets,
+    drafts,
     basketId,
     pick,
+    // Lines that can't be read count as none; the change itself reads them again.
     lines: isLoading ? undefined : linesByItem(data?.lines ?? []),
   };
-}
-
-function linesByItem(lines: OrderLine[]): ReadonlyMap<string, OrderLine> {
-  return new Map(lines.flatMap(line => (line.msbiId ? [[line.msbiId, line] as const] : [])));
 }

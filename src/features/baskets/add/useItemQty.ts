@@ -22,7 +22,7 @@ interface TypedQty {
 
 /** How many of one item a basket shall hold, and the one change that brings that about. */
 export function useItemQty({ kind, ownerNetworkId, item, onSaved }: ItemQtyOptions) {
-  const { drafts, basketId, pick, lines } = useBasketTarget(kind, ownerNetworkId);
+  const { baskets, drafts, basketId, pick, lines } = useBasketTarget(kind, ownerNetworkId);
   const [typed, setTyped] = useState<TypedQty | null>(null);
   const marketItemId = item.marketSourceBaseItemId ?? '';
   const saving = useAddCatalogItem(
@@ -37,6 +37,7 @@ export function useItemQty({ kind, ownerNetworkId, item, onSaved }: ItemQtyOptio
   const hasTarget = drafts !== undefined && (drafts.length === 0 || basketId !== null);
 
   return {
+    baskets,
     drafts,
     basketId,
     line,
@@ -45,7 +46,7 @@ export function useItemQty({ kind, ownerNetworkId, item, onSaved }: ItemQtyOptio
     isSaving: saving.isBusy,
     canSave: hasTarget && change !== null,
     setQty: (wanted: number) => setTyped({ qty: wanted, lineId: line?.orderDetailId }),
-    save: () => void (change && saving.run({ orderHeaderId: basketId, qty, change })),
+    save: () => void (change && saving.run({ orderHeaderId: basketId, qty, shownQty: line?.qty ?? 0 })),
     pickBasket(orderHeaderId: string) {
       if (orderHeaderId === basketId) return;
       pick(orderHeaderId);

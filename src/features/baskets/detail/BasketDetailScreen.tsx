@@ -1,13 +1,10 @@
 import { useState } from 'react';
 
-import { useIsTyping } from '@/core/device/useIsTyping';
 import { kindOf } from '@/core/server/itemKinds';
-import { useShopId } from '@/core/session/useShopId';
 import { Screen, ScreenHeader } from '@/design';
-import { AccessGate, SheetSlot, useMoves, useRouteParams, useSettleValues } from '@/patterns';
+import { AccessGate, SheetSlot, useLastShown, useMoves, useRouteParams } from '@/patterns';
 
 import { EditBasketTitleSheet } from '../EditBasketTitleSheet';
-import { basketKeys } from '../keys';
 import { useBasketLines, useBaskets } from '../queries';
 import { BasketSummary, type DetailSheet } from './BasketSummary';
 import { LineFilterSheet } from './LineFilterSheet';
@@ -43,29 +40,21 @@ export function BasketDetailScreen() {
 function Basket({ onLeave }: { onLeave: () => void }) {
   const { id, ...params } = useRouteParams('id', 'kind', 'title', 'storeId', 'storeName');
   const kind = kindOf(params.kind);
-  const settleQtys = useSettleValues(basketKeys.edits(useShopId(), id));
   const [query, setQuery] = useState(EMPTY_LINE_QUERY);
   const [sheet, setSheet] = useState<DetailSheet | null>(null);
   const [infoLine, setInfoLine] = useState<OrderLine | null>(null);
 
-  const isTyping = useIsTyping();
   const lines = useBasketLines(id, query);
   const basket = useBaskets(kind, 'draft').data?.find(({ orderHeaderId }) => orderHeaderId === id);
   const title = (basket ? basket.title : params.title) ?? '';
   // An address may name another seller than the basket's own.
   const storeId = basket?.storeId || params.storeId;
   const storeName = basket?.storeName || params.storeName;
-  const pages = lines.data?.pages ?? [];
-  const header = pages[0]?.header ?? {};
-  const rowCount = header.itemCount ?? pages.flatMap(page => page.lines).length;
+  // The same for every filter of the lines.
+  const header = useLastShown(lines.data?.pages[0].header);
+  const rowCount = header?.itemCount ?? lines.data?.pages.flatMap(page => page.lines).length;
   const filterCount = lineQueryCount(query);
   const close = () => setSheet(null);
-
-  function open(next: DetailSheet) {
-    // The sheet's total has to hold the quantities that show.
-    if (next === 'send') void settleQtys();
-    setSheet(next);
-  }
 
   function sheetOf(name: DetailSheet, visible: boolean) {
     const frame = { visible, onClose: close };
@@ -106,22 +95,21 @@ function Basket({ onLeave }: { onLeave: () => void }) {
         onBack={onLeave}
       />
       <Screen testID="screen-basket-detail" insetTop={false} scroll={false}>
-        {/* Above the keyboard there is only room for the line whose quantity is typed. */}
-        {(!isTyping || sheet !== null) && (
-          <BasketSummary
-            title={title}
-            canEditTitle={basket !== undefined && canEditBasketTitle({ isDraft: true, header })}
-            header={header}
-            rowCount={rowCount}
-            kind={kind}
-            filterCount={filterCount}
-            onOpen={open}
-          />
-        )}
         <LineList
           // Another query starts at its own top.
           key={JSON.stringify(query)}
           lines={lines}
+          header={
+            <BasketSummary
+              title={title}
+              canEditTitle={basket !== undefined && canEditBasketTitle({ isDraft: true, header })}
+              header={header}
+              rowCount={rowCount}
+              kind={kind}
+              filterCount={filterCount}
+              onOpen={setSheet}
+            />
+          }
           kind={kind}
           isFiltered={filterCount > 0}
           orderHeaderId={id}

@@ -15,8 +15,9 @@ export type DetailSheet = 'send' | 'title' | 'quick' | 'list' | 'filter';
 interface BasketSummaryProps {
   title: string;
   canEditTitle: boolean;
-  header: BasketHeader;
-  rowCount: number;
+  /** Null until the basket has been read. */
+  header: BasketHeader | null;
+  rowCount: number | undefined;
   kind: ItemKind;
   filterCount: number;
   onOpen: (sheet: DetailSheet) => void;
@@ -32,7 +33,6 @@ export function BasketSummary({
   onOpen,
 }: BasketSummaryProps) {
   const { space } = useTheme();
-  const { basketNumber, totalItems, totalAmount, totalAmountStr } = header;
   const tight = { paddingHorizontal: space[2] };
   return (
     <Card testID="card-basket-summary">
@@ -47,6 +47,7 @@ export function BasketSummary({
         </View>
         {canEditTitle && (
           <SquareButton
+            endsRow
             icon="pencil-outline"
             label={title ? 'ویرایش عنوان سبد' : 'افزودن عنوان سبد'}
             onPress={() => onOpen('title')}
@@ -55,18 +56,21 @@ export function BasketSummary({
         )}
       </Row>
       <View style={{ gap: space[1] }}>
-        <FactRow label="شماره سبد خرید" value={formatCode(basketNumber)} />
-        <FactRow label={`${ITEM_KINDS[kind].noun} (ردیف)`} value={toPersianDigits(rowCount)} />
-        <FactRow label="تعداد" value={toPersianDigits(totalItems ?? 0)} />
-        <FactRow label="جمع سبد" value={amountText(totalAmountStr, totalAmount)} isMain />
+        <FactRow label="شماره سبد خرید" value={formatCode(header?.basketNumber)} />
+        <FactRow label={`${ITEM_KINDS[kind].noun} (ردیف)`} value={toPersianDigits(rowCount ?? '')} />
+        <FactRow label="تعداد" value={header && toPersianDigits(header.totalItems ?? 0)} />
+        <FactRow
+          label="جمع سبد"
+          value={header && amountText(header.totalAmountStr, header.totalAmount)}
+          isMain
+        />
       </View>
       <AppButton
         title="فرستادن سبد"
-        disabled={rowCount === 0}
+        disabled={!rowCount}
         onPress={() => onOpen('send')}
         testID="btn-basket-send"
       />
-      {/* Set close: the card never scrolls away, so a second row of these is taken from the lines. */}
       <Row gap={1} canWrap>
         <FilterButton count={filterCount} onPress={() => onOpen('filter')} testID="btn-basket-line-filter" />
         <PillButton

@@ -53,6 +53,7 @@ export function LineHeadline({ line, ownerNetworkId, onInfo, onDelete, canDelete
         </View>
       </Pressable>
       <SquareButton
+        endsRow
         icon="trash-can-outline"
         label={`حذف ${name}`}
         isDanger

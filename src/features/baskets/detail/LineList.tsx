@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { EmptyState } from '@/design';
@@ -9,11 +10,12 @@ import type { useBasketLines } from '../queries';
 import type { OrderLine } from '../rules';
 import { LineCard } from './LineCard';
 
-/** After a deletion the next line's bin lies under the finger. */
 const SETTLING_MS = 500;
 
 interface LineListProps {
   lines: ReturnType<typeof useBasketLines>;
+  /** Scrolls with the lines. */
+  header: ReactNode;
   kind: ItemKind;
   isFiltered: boolean;
   orderHeaderId: string;
@@ -24,32 +26,45 @@ interface LineListProps {
   onFailure: () => void;
 }
 
-export function LineList({ lines, kind, isFiltered, onInfo, ...card }: LineListProps) {
-  const { noun, anyNoun } = ITEM_KINDS[kind];
-  const [isSettling, setIsSettling] = useState(false);
-  const deletion = useDeleteLine(card.orderHeaderId, { onDone: () => setIsSettling(true) });
-
+/**
+ * False for a moment after lines have changed places, or gone: another one's plus or bin may lie under the finger. A
+ * further page at the end moves nothing.
+ */
+function useHasSettled(order: string): boolean {
+  const [settledOrder, setSettledOrder] = useState(order);
+  const hasSettled = order.startsWith(settledOrder);
   useEffect(() => {
-    if (!isSettling) return undefined;
-    const timer = setTimeout(() => setIsSettling(false), SETTLING_MS);
+    const timer = setTimeout(() => setSettledOrder(order), hasSettled ? 0 : SETTLING_MS);
     return () => clearTimeout(timer);
-  }, [isSettling]);
+  }, [order, hasSettled]);
+  return hasSettled;
+}
+
+export function LineList({ lines, header, kind, isFiltered, onInfo, ...card }: LineListProps) {
+  const { noun, anyNoun } = ITEM_KINDS[kind];
+  const deletion = useDeleteLine(card.orderHeaderId);
+  const rows = lines.data?.pages.flatMap(page => page.lines) ?? [];
+  const takesPresses = useHasSettled(rows.map(line => line.orderDetailId).join());
 
   return (
     <PagedList
       testID="basket-lines"
+      scrollTopTestID="basket-scroll-top"
       read={lines}
+      header={header}
       rowsOf={page => page.lines}
       keyOf={line => line.orderDetailId}
       renderRow={line => (
-        <LineCard
-          line={line}
-          deleteFailure={deletion.input === line.orderDetailId ? deletion.message : ''}
-          canDelete={!deletion.isBusy && !isSettling}
-          onDelete={() => void deletion.run(line.orderDetailId)}
-          onInfo={() => onInfo(line)}
-          {...card}
-        />
+        <View style={!takesPresses && styles.resting}>
+          <LineCard
+            line={line}
+            deleteFailure={deletion.input === line.orderDetailId ? deletion.message : ''}
+            canDelete={!deletion.isBusy}
+            onDelete={() => void deletion.run(line.orderDetailId)}
+            onInfo={() => onInfo(line)}
+            {...card}
+          />
+        </View>
       )}
       empty={
         isFiltered ? (
@@ -67,3 +82,5 @@ export function LineList({ lines, kind, isFiltered, onInfo, ...card }: LineListP
     />
   );
 }
+
+const styles = StyleSheet.create({ resting: { pointerEvents: 'none' } });

@@ -50,6 +50,7 @@ export function BasketHeadline({ basket, onOpen, onAct }: BasketCardProps) {
         testID={`btn-basket-title-${orderHeaderId}`}
       />
       <SquareButton
+        endsRow
         icon="trash-can-outline"
         label="حذف سبد"
         isDanger

@@ -3,6 +3,7 @@ import { RowList } from '@/patterns';
 
 import type { useBaskets } from '../queries';
 import type { BasketRow, BasketView } from '../rules';
+import { BASKETS_FAILED } from '../texts';
 import { type BasketAction, BasketCard } from './BasketCard';
 import { basketsOfView, findBaskets } from './rules';
 
@@ -28,7 +29,7 @@ export function BasketList({ baskets, view, search, onOpen, onAct }: BasketListP
         <EmptyState title={search ? 'سبدی با این جستجو پیدا نشد.' : 'هیچ سبد خریدی برای نمایش وجود ندارد.'} />
       }
       heights={[120, 120]}
-      failureText="دریافت فهرست سبدهای خرید با خطا مواجه شد."
+      failureText={BASKETS_FAILED}
     />
   );
 }

@@ -1,18 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { router } from 'expo-router';
 import { useState } from 'react';
 
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
-import {
-  AppButton,
-  ChipGroup,
-  Screen,
-  ScreenHeader,
-  SearchField,
-  SegmentedControl,
-  useTheme,
-} from '@/design';
-import { AccessGate, backToMore, SheetSlot, useMoves, useRouteParams } from '@/patterns';
+import { ChipGroup, Screen, ScreenHeader, SearchField, SegmentedControl } from '@/design';
+import { AccessGate, backToMore, HeaderButton, SheetSlot, useMoves, useRouteParams } from '@/patterns';
 
 import { useBaskets } from '../queries';
 import { BASKET_PAGE, type BasketRow, type BasketView } from '../rules';
@@ -39,7 +30,6 @@ export function BasketListScreen() {
 }
 
 function Baskets() {
-  const { iconSize } = useTheme();
   const { push } = useMoves();
   const { from } = useRouteParams('from');
   const [kind, setKind] = useState<ItemKind>('goods');
@@ -68,10 +58,9 @@ function Baskets() {
         onBack={WAYS_BACK.get(from)}
         belowAppHeader
         action={
-          <AppButton
-            title="ایجاد سبد"
-            variant="secondary"
-            icon={tint => <Icon name="cart-plus" size={iconSize.sm} color={tint} />}
+          <HeaderButton
+            label="ایجاد سبد"
+            icon="cart-plus"
             onPress={() => setSheet({ name: 'add' })}
             testID="btn-basket-add"
           />

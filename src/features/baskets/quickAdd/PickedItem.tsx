@@ -11,13 +11,12 @@ interface PickedItemProps {
   item: ItemSearchRow;
   qty: number;
   onChangeQty: (qty: number) => void;
-  isAdding: boolean;
   /** Back to the results. */
   onDrop: () => void;
   message: string;
 }
 
-export function PickedItem({ item, qty, onChangeQty, isAdding, onDrop, message }: PickedItemProps) {
+export function PickedItem({ item, qty, onChangeQty, onDrop, message }: PickedItemProps) {
   const { color, component, controlHeight, space } = useTheme();
   return (
     <View
@@ -53,7 +52,6 @@ export function PickedItem({ item, qty, onChangeQty, isAdding, onDrop, message }
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="انتخاب کالای دیگر"
-        disabled={isAdding}
         onPress={onDrop}
         testID="btn-quick-add-change"
         style={[styles.link, { minHeight: controlHeight.md }]}

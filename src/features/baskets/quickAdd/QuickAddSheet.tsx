@@ -55,6 +55,7 @@ export function QuickAddSheet({ visible, orderHeaderId, ownerNetworkId, kind, on
       visible={visible}
       title="افزودن سریع"
       onClose={onClose}
+      busy={quickAdd.isBusy}
       testID="sheet-basket-quick-add"
       footer={
         item && (
@@ -82,7 +83,6 @@ export function QuickAddSheet({ visible, orderHeaderId, ownerNetworkId, kind, on
           item={item}
           qty={qty}
           onChangeQty={setQty}
-          isAdding={quickAdd.isBusy}
           onDrop={() => setItem(null)}
           message={message || quickAdd.message}
         />

@@ -2,7 +2,14 @@ import { toPersianDigits } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { AppButton, AppText, BottomSheet, FormSection } from '@/design';
-import { NoAnswer, SheetButtons } from '@/patterns';
+import {
+  BeingRenewed,
+  isOutdated,
+  NoAnswer,
+  OutdatedNotice,
+  SheetButtons,
+  useRenewOnOpening,
+} from '@/patterns';
 
 import { useBasketLines } from '../queries';
 import type { BasketRow } from '../rules';
@@ -22,6 +29,7 @@ interface SendBasketSheetProps {
 /** Shows what will be sent and where it is to be delivered, and sends it. */
 export function SendBasketSheet({ visible, basket, kind, onClose, onSent }: SendBasketSheetProps) {
   const lines = useBasketLines(basket.orderHeaderId);
+  const isReading = useRenewOnOpening(lines);
   const { itemCount, totalItems, totalAmount, totalAmountStr, warehouseId } =
     lines.data?.pages[0].header ?? {};
   const sending = useSending({
@@ -30,6 +38,8 @@ export function SendBasketSheet({ visible, basket, kind, onClose, onSent }: Send
     savedWarehouseId: warehouseId,
     onSent: leave,
   });
+  const isRenewing = !sending.isSettled || (isReading && !lines.isFetchingNextPage);
+  const isCurrent = lines.data !== undefined && !isRenewing && !isOutdated(lines);
   const count = itemCount ?? basket.itemCount ?? 0;
   const total = amountText(totalAmountStr || basket.totalStr, totalAmount ?? basket.total);
 
@@ -49,33 +59,41 @@ export function SendBasketSheet({ visible, basket, kind, onClose, onSent }: Send
       visible={visible}
       title="فرستادن سبد خرید"
       onClose={close}
+      busy={sending.isBusy}
       testID="sheet-basket-send"
       footer={
         <SheetButtons
           message={sending.message}
           messageTestID="basket-send-error"
-          above={<AppText variant="heading5">{`ارزش کل سبد: ${total}`}</AppText>}
+          above={
+            <BeingRenewed isOutdated={isRenewing}>
+              <AppText variant="heading5">{`ارزش کل سبد: ${total}`}</AppText>
+            </BeingRenewed>
+          }
         >
           <AppButton
             title="فرستادن سبد"
             loading={sending.isBusy}
-            disabled={!sending.isBusy && (count === 0 || !lines.data)}
+            disabled={!sending.isBusy && (count === 0 || !isCurrent)}
             onPress={sending.send}
             testID="btn-basket-send-confirm"
           />
         </SheetButtons>
       }
     >
-      {!lines.data ? (
-        <NoAnswer read={lines} heights={[60]} failureText="دریافت اقلام این سبد با خطا مواجه شد." />
+      <OutdatedNotice read={lines} />
+      {lines.data ? (
+        <BeingRenewed isOutdated={isRenewing}>
+          <AppText>
+            {toPersianDigits(
+              `سبد خرید شما شامل ${count} ردیف ${ITEM_KINDS[kind].noun} به تعداد ${totalItems ?? 0} از «${basket.storeName || MISSING}» است و برای فروشنده فرستاده می‌شود.`,
+            )}
+          </AppText>
+          <SendPreview lines={lines} />
+        </BeingRenewed>
       ) : (
-        <AppText>
-          {toPersianDigits(
-            `سبد خرید شما شامل ${count} ردیف ${ITEM_KINDS[kind].noun} به تعداد ${totalItems ?? 0} از «${basket.storeName || MISSING}» است و برای فروشنده فرستاده می‌شود.`,
-          )}
-        </AppText>
+        <NoAnswer read={lines} heights={[60]} failureText="دریافت اقلام این سبد با خطا مواجه شد." />
       )}
-      <SendPreview lines={lines} />
       {kind === 'goods' && (
         <FormSection title="انبار تحویل">
           <WarehouseChoice value={sending.warehouseId} onChange={sending.pickWarehouse} />

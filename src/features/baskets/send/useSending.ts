@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ItemKind } from '@/core/server/itemKinds';
 import { useShopId } from '@/core/session/useShopId';
 import { useSavedValue } from '@/patterns';
 
-import { basketReads, useSendBasket } from '../changes';
+import { basketReads, useSendBasket, useSettleBasket } from '../changes';
 import { basketKeys } from '../keys';
 import { setBasketWarehouse } from '../service';
 
@@ -22,6 +22,8 @@ export function useSending({ orderHeaderId, kind, savedWarehouseId, onSent }: Se
   const [isTried, setIsTried] = useState(false);
   const [pickedId, setPickedId] = useState<string | null>(null);
   const [warehouseFailure, setWarehouseFailure] = useState('');
+  const settle = useSettleBasket(orderHeaderId);
+  const [isSettled, setIsSettled] = useState(false);
   const sending = useSendBasket(kind, orderHeaderId, { onDone: onSent });
   const warehouse = useSavedValue<string>(
     {
@@ -36,11 +38,13 @@ export function useSending({ orderHeaderId, kind, savedWarehouseId, onSent }: Se
     },
     setWarehouseFailure,
   );
+  const settleOnOpening = useEffectEvent(() => void settle().then(() => setIsSettled(true)));
+  useEffect(() => settleOnOpening(), []);
+
   const warehouseId = pickedId ?? (warehouse.value || null);
   const lacksWarehouse = kind === 'goods' && !warehouseId;
 
   function pickWarehouse(picked: string) {
-    if (sending.isBusy) return;
     sending.forgetFailure();
     setWarehouseFailure('');
     setPickedId(picked);
@@ -61,6 +65,8 @@ export function useSending({ orderHeaderId, kind, savedWarehouseId, onSent }: Se
     warehouseId,
     pickWarehouse,
     send: () => void send(),
+    /** The buyer's own changes of the basket have arrived, or failed: now its sum can be told. */
+    isSettled,
     isBusy: sending.isBusy,
     isSending: sending.isSending,
     message: isTried && lacksWarehouse ? 'انتخاب انبار الزامی است.' : warehouseFailure || sending.message,

@@ -1,6 +1,7 @@
-import { Pressable, ScrollView, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { useTheme } from '@/design';
+import { ScrollRow } from '@/patterns';
 
 import type { BrandChoice } from '../rules';
 import { BrandLogo } from './BrandLogo';
@@ -14,7 +15,7 @@ interface BrandStripProps {
 
 /** The seller's brands; a second tap takes the choice back. */
 export function BrandStrip({ choices, value, onChange }: BrandStripProps) {
-  const { color, radius, space } = useTheme();
+  const { color, radius } = useTheme();
 
   function background(isChosen: boolean, isPressed: boolean): string {
     if (isChosen) return color.accentSubtle;
@@ -22,16 +23,7 @@ export function BrandStrip({ choices, value, onChange }: BrandStripProps) {
   }
 
   return (
-    <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      accessibilityRole="radiogroup"
-      accessibilityLabel="برند"
-      testID="catalog-brands"
-      style={styles.strip}
-      contentContainerStyle={[styles.tiles, { gap: space[2] }]}
-    >
+    <ScrollRow accessibilityRole="radiogroup" accessibilityLabel="برند" testID="catalog-brands">
       {choices.map(({ key, title, logoPath }) => {
         const isChosen = key === value;
         return (
@@ -55,12 +47,10 @@ export function BrandStrip({ choices, value, onChange }: BrandStripProps) {
           </Pressable>
         );
       })}
-    </ScrollView>
+    </ScrollRow>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 0 },
-  tiles: { alignItems: 'center' },
   tile: { width: 136, height: 64, borderWidth: 2, alignItems: 'center', justifyContent: 'center' },
 });

@@ -46,16 +46,16 @@ export const CatalogCard = memo(function CatalogCard({
       >
         <ServerThumbnail path={pictureOf(item)} size={imageSize} radius="md" />
       </Pressable>
-      <View style={[styles.mark, { top: space[2], end: space[2] }]}>
-        <AddedBadge qty={addedQty} testID={`catalog-added-${itemId}`} />
-      </View>
-      <View style={[styles.mark, { top: space[2], start: space[2] }]}>
+      <View style={[styles.marks, { top: space[2], start: space[2], end: space[2], gap: space[1] }]}>
         <FavoriteButton
           marketSourceBaseItemId={marketSourceBaseItemId}
           ownerNetworkId={ownerNetworkId}
           title={title}
           testID={`btn-catalog-favorite-${itemId}`}
         />
+        <View style={styles.added}>
+          <AddedBadge qty={addedQty} testID={`catalog-added-${itemId}`} />
+        </View>
       </View>
 
       <View style={[styles.body, { gap: space[1], padding: space[3] }]}>
@@ -119,7 +119,8 @@ function AddButton({ disabled, onPress, testID }: AddButtonProps) {
 const styles = StyleSheet.create({
   card: { flex: 1, overflow: 'hidden' },
   picture: { alignItems: 'center' },
-  mark: { position: 'absolute' },
+  marks: { position: 'absolute', flexDirection: 'row', pointerEvents: 'box-none' },
+  added: { flexShrink: 1, marginStart: 'auto', pointerEvents: 'none' },
   body: { flexGrow: 1 },
   chips: { flexDirection: 'row', flexWrap: 'wrap' },
   // Prices and buttons of a row stand in line, however long the texts above them are.

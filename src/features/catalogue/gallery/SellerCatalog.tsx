@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
-import { FilterButton, InlineMessage, SearchField, SortDropdown, useTheme } from '@/design';
+import { FilterButton, InlineMessage, SearchField, SortDropdown } from '@/design';
 import { AddToBasketSheet } from '@/features/baskets/AddToBasketSheet';
 import { Row, SheetSlot, useSearch } from '@/patterns';
 
@@ -13,7 +13,7 @@ import { useCatalogLayout } from './catalogLayout';
 import { CatalogList } from './CatalogList';
 import { type GalleryFilters, GalleryFilterSheet } from './GalleryFilterSheet';
 import { LayoutToggle } from './LayoutToggle';
-import { NO_CHOICES, useCatalogGallery } from './useCatalogGallery';
+import { choiceCount, NO_CHOICES, useCatalogGallery } from './useCatalogGallery';
 import type { CatalogSeller } from './useSellers';
 
 const TYPING_PAUSE_MS = 300;
@@ -40,7 +40,6 @@ export function SellerCatalog({
   onChangeSort,
   addedQtys,
 }: SellerCatalogProps) {
-  const { space } = useTheme();
   const [layout, setLayout] = useCatalogLayout();
   const search = useSearch({ delayMs: TYPING_PAUSE_MS, waitsWhenCleared: true });
   const [choices, setChoices] = useState(NO_CHOICES);
@@ -86,20 +85,14 @@ export function SellerCatalog({
         />
       )}
       <Row>
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={{ gap: space[2] }}
-          style={styles.pills}
-        >
+        <Row style={styles.pills}>
           <FilterButton
-            count={groups.length + sources.length + attributes.length + Number(isOthersOnly)}
+            count={choiceCount(choices)}
             onPress={() => setIsFiltering(true)}
             testID="btn-catalog-filter"
           />
           <SortDropdown options={GALLERY_SORTS} value={sort} onChange={onChangeSort} testID="catalog-sort" />
-        </ScrollView>
+        </Row>
         <LayoutToggle layout={layout} onChange={setLayout} />
       </Row>
       {!seller.canOrder && (
@@ -157,6 +150,5 @@ export function SellerCatalog({
 }
 
 const styles = StyleSheet.create({
-  // Narrow phones have no room for both pills beside the layouts.
   pills: { flex: 1 },
 });

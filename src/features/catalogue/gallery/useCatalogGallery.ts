@@ -16,6 +16,10 @@ export interface CatalogChoices {
 
 export const NO_CHOICES: CatalogChoices = { groups: [], sources: [], attributes: [], isOthersOnly: false };
 
+export function choiceCount({ groups, sources, attributes, isOthersOnly }: CatalogChoices): number {
+  return groups.length + sources.length + attributes.length + Number(isOthersOnly);
+}
+
 interface CatalogQuery {
   ownerNetworkId: string;
   kind: ItemKind;
@@ -28,6 +32,7 @@ interface CatalogQuery {
 export function useCatalogGallery({ ownerNetworkId, kind, searchText, sort, choices }: CatalogQuery) {
   const [facets, setFacets] = useState<GalleryFacets | null>(null);
   const [categories, setCategories] = useState<CategoryNode[]>([]);
+  const [hasAllCategories, setHasAllCategories] = useState(false);
 
   const search = {
     kind,
@@ -43,12 +48,16 @@ export function useCatalogGallery({ ownerNetworkId, kind, searchText, sort, choi
   };
   const gallery = useGallery(search);
 
-  // Brands and attributes follow the latest answer. The first categories stay: a later answer has only those that the
-  // search has left.
+  // Brands and attributes follow the latest answer. The categories are those of the whole catalogue as soon as it has been
+  // read: any other answer has only what the search and the choices have left.
   const latest = gallery.data?.pages[0].facets;
   if (latest && latest !== facets) {
     setFacets(latest);
-    if (categories.length === 0) setCategories(latest.categories);
+    const isWhole = searchText === '' && choiceCount(choices) === 0;
+    if (!hasAllCategories && (isWhole || categories.length === 0)) {
+      setCategories(latest.categories);
+      setHasAllCategories(isWhole && latest.categories.length > 0);
+    }
   }
 
   return { search, gallery, categories, facets };

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { useServerImage } from '@/core/server/serverImages';
 import { Badge, ImageLightbox, useTheme } from '@/design';
-import { selectedButton, ServerThumbnail } from '@/patterns';
+import { ScrollRow, selectedButton, ServerThumbnail } from '@/patterns';
 
 const MAIN_PICTURE = 240;
 const STRIP_PICTURE = 60;
@@ -49,12 +49,7 @@ export function ItemPictures({ paths, title }: ItemPicturesProps) {
       </Pressable>
 
       {paths.length > 1 && (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={{ gap: space[2] }}
-        >
+        <ScrollRow>
           {paths.map((each, index) => (
             <Pressable
               key={`${index} ${each}`}
@@ -74,7 +69,7 @@ export function ItemPictures({ paths, title }: ItemPicturesProps) {
               <ServerThumbnail path={each} size={STRIP_PICTURE} radius="md" />
             </Pressable>
           ))}
-        </ScrollView>
+        </ScrollRow>
       )}
 
       <ImageLightbox

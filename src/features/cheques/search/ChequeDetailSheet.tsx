@@ -1,8 +1,8 @@
 import { formatCode } from '@/core/format/money';
 import { BottomSheet, FormSection, type GlyphName } from '@/design';
+import { ActionRow } from '@/patterns';
 
 import { ChequeFacts } from './ChequeFacts';
-import { ChoiceEntry } from './ChoiceEntry';
 import { ACTION_LABELS, type ChequeAction, chequeActionsFor } from '../actions';
 import type { ChequeDirection, ChequeRow } from '../rules';
 
@@ -38,13 +38,13 @@ export function ChequeDetailSheet({ visible, cheque, direction, onChoose, onClos
     >
       <ChequeFacts cheque={cheque} onLeave={onClose} />
       <FormSection title="مشاهده">
-        <ChoiceEntry
+        <ActionRow
           icon="pencil-outline"
           label="ویرایش"
           onPress={() => onChoose('edit')}
           testID="btn-cheque-edit"
         />
-        <ChoiceEntry
+        <ActionRow
           icon="timeline-clock-outline"
           label="تاریخچه وضعیت"
           onPress={() => onChoose('history')}
@@ -54,7 +54,7 @@ export function ChequeDetailSheet({ visible, cheque, direction, onChoose, onClos
       {actions.length > 0 && (
         <FormSection title="عملیات">
           {actions.map(action => (
-            <ChoiceEntry
+            <ActionRow
               key={action}
               icon={ACTION_ICONS[action]}
               label={ACTION_LABELS[action]}

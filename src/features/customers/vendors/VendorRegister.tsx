@@ -32,7 +32,7 @@ export function VendorRegister() {
   // The counts scroll away with the rows: with the keyboard open they would leave no room for a match.
   const header = (
     <>
-      <StatTiles testID="vendor-counts" tiles={countTilesOf(rows)} />
+      <StatTiles testID="vendor-counts" tiles={countTilesOf(vendors.data)} />
       <Row>
         <View style={styles.search}>
           <SearchField

@@ -1,4 +1,5 @@
-import { inOrder, toPersianDigits } from '@/core/format/digits';
+import { inOrder } from '@/core/format/digits';
+import { formatMoney } from '@/core/format/money';
 import type { StatTile } from '@/design';
 
 import { type OwnerSource, vendorCounts } from './rules';
@@ -19,12 +20,18 @@ export function vendorFactsOf(row: OwnerSource) {
   ];
 }
 
-export function countTilesOf(rows: readonly OwnerSource[]): StatTile[] {
-  const { all, active, inactive, selectable } = vendorCounts(rows);
+/** Without an answer there is nothing to count. */
+export function countTilesOf(rows: readonly OwnerSource[] | undefined): StatTile[] {
+  const counts = rows && vendorCounts(rows);
   return [
-    { key: 'all', label: 'تامین‌کنندگان', value: toPersianDigits(all), tone: 'accent' },
-    { key: 'active', label: 'فعال', value: toPersianDigits(active), tone: 'success' },
-    { key: 'inactive', label: 'غیرفعال', value: toPersianDigits(inactive), tone: 'neutral' },
-    { key: 'selectable', label: 'قابل انتخاب توسط مشتری', value: toPersianDigits(selectable), tone: 'info' },
+    { key: 'all', label: 'تامین‌کنندگان', value: formatMoney(counts?.all), tone: 'accent' },
+    { key: 'active', label: 'فعال', value: formatMoney(counts?.active), tone: 'success' },
+    { key: 'inactive', label: 'غیرفعال', value: formatMoney(counts?.inactive), tone: 'neutral' },
+    {
+      key: 'selectable',
+      label: 'قابل انتخاب توسط مشتری',
+      value: formatMoney(counts?.selectable),
+      tone: 'info',
+    },
   ];
 }

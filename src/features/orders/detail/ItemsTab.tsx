@@ -1,7 +1,7 @@
 import { formatMoney } from '@/core/format/money';
 import type { Read } from '@/core/server/read';
 import { Card } from '@/design';
-import { NoAnswer } from '@/patterns';
+import { NoAnswer, OutdatedNotice } from '@/patterns';
 
 import type { OrderItems, OrderTrackingRow } from '../rules';
 
@@ -13,16 +13,19 @@ interface ItemsTabProps {
 /** Heads the items. There may be a thousand, so they are rows of the screen's own list. */
 export function ItemsTab({ row, items }: ItemsTabProps) {
   return (
-    <Card
-      testID="card-order-items"
-      title="اقلام"
-      subtitle={`تعداد اقلام: ${formatMoney(row.totalItems)} · تعداد تخصیص: ${formatMoney(row.totalAssignmentQty)}`}
-      isEmpty={items.data?.list.length === 0}
-      emptyMessage="قلمی برای این درخواست ثبت نشده است."
-    >
-      {!items.data && (
-        <NoAnswer read={items} heights={[120]} canRetryForbidden failureText="دریافت اقلام انجام نشد." />
-      )}
-    </Card>
+    <>
+      <OutdatedNotice read={items} />
+      <Card
+        testID="card-order-items"
+        title="اقلام"
+        subtitle={`تعداد اقلام: ${formatMoney(row.totalItems)} · تعداد تخصیص: ${formatMoney(row.totalAssignmentQty)}`}
+        isEmpty={items.data?.list.length === 0}
+        emptyMessage="قلمی برای این درخواست ثبت نشده است."
+      >
+        {!items.data && (
+          <NoAnswer read={items} heights={[120]} canRetryForbidden failureText="دریافت اقلام انجام نشد." />
+        )}
+      </Card>
+    </>
   );
 }

@@ -14,8 +14,9 @@ interface OrderListProps {
   onFilters: (filters: OrderFilters) => void;
 }
 
-export function OrderList({ query: { kind, search, filters }, orders, onFilters }: OrderListProps) {
-  const open = useOpenOrder(kind);
+export function OrderList({ query, orders, onFilters }: OrderListProps) {
+  const { kind, search, filters } = query;
+  const open = useOpenOrder(query);
   const firstPage = useLastShown(orders.data?.pages[0]);
   const hasFailed = useReadError(orders) !== null && !orders.data;
   const filterCount = activeFilterCount(filters, kind);

@@ -1,19 +1,25 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import { openWithRow } from '@/core/server/queryClient';
 import { useShopId } from '@/core/session/useShopId';
 import { useMoves } from '@/patterns';
 
+import type { OrderListQuery } from '../listRequest';
 import { ordersKeys } from '../queries';
-import type { OrderKind, OrderTrackingRow } from '../rules';
+import type { OrderTrackingRow } from '../rules';
 
-/** The detail opens with the row that the list has, and needs no request for it. */
-export function useOpenOrder(kind: OrderKind): (row: OrderTrackingRow) => void {
+/** The detail opens with the row that the list has, and needs no request for it while the list is new. */
+export function useOpenOrder(query: OrderListQuery): (row: OrderTrackingRow) => void {
   const queryClient = useQueryClient();
   const shop = useShopId();
   const { push } = useMoves();
 
   return row => {
-    queryClient.setQueryData(ordersKeys.row(shop, row.orderHeaderId), row);
-    push({ pathname: '/orders/[id]', params: { id: row.orderHeaderId, kind } });
+    const id = row.orderHeaderId;
+    openWithRow(queryClient, row, {
+      listKey: ordersKeys.list(shop, query),
+      recordKey: ordersKeys.row(shop, id),
+    });
+    push({ pathname: '/orders/[id]', params: { id, kind: query.kind } });
   };
 }

@@ -38,6 +38,7 @@ export function SubRecordRow({ spec, row, onEdit, onDelete, testID }: SubRecordR
       <SquareButton
         isDanger
         testID={`${testID}-delete`}
+        endsRow
         icon="trash-can-outline"
         label={`حذف ${spec.singular}`}
         onPress={onDelete}

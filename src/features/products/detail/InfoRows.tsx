@@ -44,5 +44,12 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth },
   label: { flexGrow: 1, flexBasis: 90 },
-  figure: { flexDirection: 'row', alignItems: 'center', marginStart: 'auto' },
+  figure: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    flexShrink: 1,
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    marginStart: 'auto',
+  },
 });

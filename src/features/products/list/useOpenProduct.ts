@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import { openWithRow } from '@/core/server/queryClient';
 import { useShopId } from '@/core/session/useShopId';
 import { useMoves } from '@/patterns';
 
@@ -17,11 +18,10 @@ export function useOpenProduct(query: PriceViewQuery): (row: ProductRow) => void
     const { itemNumber } = row;
     if (!itemNumber) return;
     const { kind } = query;
-    const itemKey = productsKeys.item(shop, kind, itemNumber);
-    queryClient.setQueryData(itemKey, row);
-    // A row that a save has outdated is read again by the detail.
-    const isOutdated = queryClient.getQueryState(productsKeys.list(shop, query))?.isInvalidated;
-    if (isOutdated) void queryClient.invalidateQueries({ queryKey: itemKey });
+    openWithRow(queryClient, row, {
+      listKey: productsKeys.list(shop, query),
+      recordKey: productsKeys.item(shop, kind, itemNumber),
+    });
     push({ pathname: '/products/[id]', params: { id: itemNumber, kind } });
   };
 }

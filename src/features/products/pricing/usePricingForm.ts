@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { ItemKind } from '@/core/server/itemKinds';
 import { showToast } from '@/design';
 
-import { useUpdatePricing } from '../queries';
+import { useUpdatePricing } from '../changes';
 import type { ProductRow } from '../rules';
 import { buildPatch, formOf, type PricingErrors, type PricingForm } from './rules';
 
@@ -26,7 +26,7 @@ export function usePricingForm(row: ProductRow, kind: ItemKind, onSaved: () => v
   const [isUnchanged, setIsUnchanged] = useState(false);
   const [isTypedSinceSave, setIsTypedSinceSave] = useState(false);
   const form = { ...formOf(row), ...typed };
-  const update = useUpdatePricing(row.itemNumber ?? '', {
+  const update = useUpdatePricing(row, {
     onDone: () =>
       isTypedSinceSave ? showToast('تغییرات قبلی ثبت شد؛ تغییر تازه هنوز ثبت نشده است.', 'info') : onSaved(),
   });

@@ -54,7 +54,7 @@ export function InvoiceHead({ invoice, onOpen }: InvoiceHeadProps) {
         <AppText variant="heading5" accessibilityRole="header" style={styles.title}>
           {`اقلام (${toPersianDigits(lineCount)})`}
         </AppText>
-        <Row>
+        <Row canWrap style={styles.buttons}>
           {isEditableGoods && !rules.isPullOrder && (
             <AppButton
               testID="btn-sale-bulk-allocation"
@@ -73,4 +73,4 @@ export function InvoiceHead({ invoice, onOpen }: InvoiceHeadProps) {
   );
 }
 
-const styles = StyleSheet.create({ title: { flexGrow: 1 } });
+const styles = StyleSheet.create({ title: { flexGrow: 1 }, buttons: { flexShrink: 1 } });

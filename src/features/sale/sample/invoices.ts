@@ -11,7 +11,9 @@ import { sampleId } from '@/features/sampleBusiness/ids';
 import { findCustomer } from '@/features/sampleBusiness/living/customerBook';
 import { living } from '@/features/sampleBusiness/living/living';
 import {
+  allOrders,
   type LivingOrder,
+  moveOrder,
   openSale,
   STATE_TEXTS,
   totalsOf,
@@ -52,8 +54,13 @@ export function notesOf(order: LivingOrder): DeskNotes {
   return notesByOrder().get(order)!;
 }
 
-/** Beside the seeds' drafts: a service order, and a wholesaler's order of 300 lines. */
+/** The seeds' newest draft has been with its customer before; beside them a service order, and one of 300 lines. */
 export function openSampleSales(): void {
+  const returned = allOrders().find(({ kind, state }) => kind === 'sale' && state === 'draft')!;
+  moveOrder(returned, 'proforma');
+  moveOrder(returned, 'draft', 'مشتری تعداد کمتری می‌خواهد.');
+  notesOf(returned).purchaseNo = `PO-${returned.number - 12_000}`;
+
   const open = (number: number, { shopId }: SampleCustomer, items: SampleGood[]) =>
     openSale({
       orderHeaderId: sampleId('order', number),

@@ -1,4 +1,4 @@
-import { use, useState } from 'react';
+import { useState } from 'react';
 import { Linking } from 'react-native';
 
 import { appConfig } from '@/core/config';
@@ -8,11 +8,9 @@ import { AppButton, AppText, BottomSheet, showToast } from '@/design';
 import { useAppUpdate } from './queries';
 import { ReleaseNoteBody } from './ReleaseNoteBody';
 import { updateAddress } from './rules';
-import { IntroOverContext } from '../start/IntroOverContext';
 
 export function AppUpdateSheet() {
   const decision = useAppUpdate();
-  const isIntroOver = use(IntroOverContext);
   const [dismissedVersion, setDismissedVersion] = useState<string>();
   if (decision.kind === 'none') return null;
 
@@ -28,7 +26,7 @@ export function AppUpdateSheet() {
   return (
     <BottomSheet
       testID="sheet-app-update"
-      visible={isIntroOver && (isForced || dismissedVersion !== info.latestVersion)}
+      visible={isForced || dismissedVersion !== info.latestVersion}
       title={isForced ? 'به‌روزرسانی لازم است' : 'نسخهٔ جدید اپ'}
       onClose={dismiss}
       footer={

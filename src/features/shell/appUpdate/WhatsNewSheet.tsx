@@ -1,4 +1,4 @@
-import { use, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { appConfig } from '@/core/config';
 import { preferences } from '@/core/device/preferences';
@@ -7,7 +7,6 @@ import { AppButton, AppText, BottomSheet } from '@/design';
 
 import { useAppUpdate, useAppVersionInfo } from './queries';
 import { whatsNewFor } from './rules';
-import { IntroOverContext } from '../start/IntroOverContext';
 
 const WHATS_NEW_KEY = 'whatsNew.seenVersion';
 
@@ -15,7 +14,6 @@ const WHATS_NEW_KEY = 'whatsNew.seenVersion';
 export function WhatsNewSheet() {
   const { data: info } = useAppVersionInfo();
   const update = useAppUpdate();
-  const isIntroOver = use(IntroOverContext);
   const [seenVersion, setSeenVersion] = useState<string | null>();
   const [isClosed, setIsClosed] = useState(false);
 
@@ -40,7 +38,7 @@ export function WhatsNewSheet() {
   return (
     <BottomSheet
       testID="sheet-whats-new"
-      visible={isIntroOver && !isClosed}
+      visible={!isClosed}
       title="تغییرات این نسخه"
       onClose={close}
       footer={<AppButton testID="btn-whats-new-close" title="متوجه شدم" onPress={close} />}

@@ -1,4 +1,5 @@
 import { Stack } from 'expo-router';
+import { use } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/design';
@@ -7,11 +8,13 @@ import { FailsAlone, recordKey } from '@/patterns';
 import { ScreenBoundary } from './ScreenBoundary';
 import { AppUpdateSheet } from '../appUpdate/AppUpdateSheet';
 import { WhatsNewSheet } from '../appUpdate/WhatsNewSheet';
+import { IntroOverContext } from '../start/IntroOverContext';
 
 /** The signed-in area: the tab frame, and the screens that open over it. */
 export function AppLayout() {
   const { bottom } = useSafeAreaInsets();
   const { bgCanvas } = useTheme().color;
+  const isIntroOver = use(IntroOverContext);
   return (
     <>
       <Stack
@@ -26,16 +29,18 @@ export function AppLayout() {
         {/* Its bottom bar keeps clear of the system's by itself. */}
         <Stack.Screen name="(tabs)" options={{ contentStyle: { backgroundColor: bgCanvas } }} />
       </Stack>
-      <FailsAlone
-        subject={null}
-        draw={() => (
-          <>
-            <AppUpdateSheet />
-            <WhatsNewSheet />
-          </>
-        )}
-        fallback={null}
-      />
+      {isIntroOver && (
+        <FailsAlone
+          subject={null}
+          draw={() => (
+            <>
+              <AppUpdateSheet />
+              <WhatsNewSheet />
+            </>
+          )}
+          fallback={null}
+        />
+      )}
     </>
   );
 }

@@ -47,6 +47,9 @@ export function isOpen(path: string, pathname: string): boolean {
   return pathname === path || (path !== '/' && pathname.startsWith(`${path}/`));
 }
 
+/** The bar keeps its height, whatever text size the phone is set to. */
+const LARGEST_SCALE = 1.3;
+
 interface BarItemProps {
   item: typeof MORE_ITEM;
   isSelected: boolean;
@@ -79,6 +82,7 @@ function BarItem({ item, isSelected, count }: BarItemProps) {
       </View>
       <AppText
         numberOfLines={2}
+        maxFontSizeMultiplier={LARGEST_SCALE}
         style={[styles.label, { fontFamily: fonts.medium, fontSize: fontSize.xs, color: tint }]}
       >
         {item.title}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { formatJalaliDateTime } from '@/core/format/dates';
+import { withIsolatedCodes } from '@/core/format/digits';
 import { AppText, Badge, useTheme } from '@/design';
 import { IconTile, Row } from '@/patterns';
 
@@ -49,13 +50,13 @@ export function MessageCard({ message: { isSeen, ...message }, highlighted, onOp
       <View style={[styles.texts, { gap: space[1] }]}>
         <Row>
           <AppText variant="label" numberOfLines={1} style={styles.shrinking}>
-            {message.title || 'پیام'}
+            {withIsolatedCodes(message.title || 'پیام')}
           </AppText>
           {highlighted && <Badge label="جدید" tone="accent" />}
         </Row>
         {!!message.message && (
           <AppText variant="label" tone="secondary" numberOfLines={isExpanded ? undefined : 2}>
-            {message.message}
+            {withIsolatedCodes(message.message)}
           </AppText>
         )}
         <AppText variant="caption" tone="muted">

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, type GlyphName, useTheme } from '@/design';
+import { UnbrokenText } from '@/patterns';
 
 import type { MessageTab } from './rules';
 
@@ -77,9 +78,9 @@ function MessageTabButton({ tab, count, isSelected, onPress }: MessageTabButtonP
     >
       <View style={styles.label}>
         {tab.icon && <Icon name={tab.icon} size={iconSize.xs} color={tint} />}
-        <AppText variant="caption" numberOfLines={1} style={{ color: tint }}>
+        <UnbrokenText variant="caption" style={{ color: tint }}>
           {tab.label}
-        </AppText>
+        </UnbrokenText>
       </View>
       <View
         style={{
@@ -99,5 +100,5 @@ function MessageTabButton({ tab, count, isSelected, onPress }: MessageTabButtonP
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   tab: { flex: 1, minWidth: 0, alignItems: 'center', borderWidth: 1 },
-  label: { flexDirection: 'row', alignItems: 'center' },
+  label: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
 });

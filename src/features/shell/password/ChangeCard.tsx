@@ -72,7 +72,7 @@ export function ChangeCard({ flow }: { flow: PasswordFlow }) {
         onChangeText={confirmPassword => edit({ confirmPassword })}
       />
       {!!error && (
-        <AppText variant="label" tone="danger" accessibilityRole="alert">
+        <AppText variant="label" tone="danger" accessibilityRole="alert" accessibilityLiveRegion="polite">
           {error}
         </AppText>
       )}

@@ -46,7 +46,7 @@ export function SendCard({ mobile }: { mobile: string }) {
         onCaptchaId={setCaptchaId}
       />
       {error && (
-        <AppText variant="label" tone="danger" accessibilityRole="alert">
+        <AppText variant="label" tone="danger" accessibilityRole="alert" accessibilityLiveRegion="polite">
           {error}
         </AppText>
       )}

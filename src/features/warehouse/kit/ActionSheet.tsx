@@ -1,8 +1,15 @@
 import { View } from 'react-native';
 
-import { AppText, BottomSheet, useTheme } from '@/design';
+import { AppText, BottomSheet, type GlyphName, useTheme } from '@/design';
+import { ActionRow } from '@/patterns';
 
-import { ActionRow, type RowAction } from './ActionRow';
+interface RowAction {
+  key: string;
+  label: string;
+  icon: GlyphName;
+  danger?: boolean;
+  onPress: () => void;
+}
 
 export interface ActionGroup {
   title: string;
@@ -38,7 +45,9 @@ export function ActionSheet({ visible, title, groups, onClose, testID }: ActionS
             {group.actions.map(action => (
               <ActionRow
                 key={action.key}
-                action={action}
+                icon={action.icon}
+                label={action.label}
+                isDanger={action.danger}
                 onPress={() => run(action)}
                 testID={`${testID}-${action.key}`}
               />

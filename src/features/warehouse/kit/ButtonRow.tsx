@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Row } from '@/patterns';
 
 /**
- * Two buttons for which equal halves of a narrow phone are too little. The second grows with its title; the first takes
+ * Two buttons of one width, unless that is too little for the second: then it grows with its title, and the first takes
  * the rest, and so keeps its place under the thumb while it spins.
  */
 export function ButtonRow({ children: [first, second] }: { children: [ReactNode, ReactNode] }) {
@@ -16,4 +16,4 @@ export function ButtonRow({ children: [first, second] }: { children: [ReactNode,
   );
 }
 
-const styles = StyleSheet.create({ rest: { flex: 1 }, fitted: { minWidth: '45%' } });
+const styles = StyleSheet.create({ rest: { flex: 1 }, fitted: { minWidth: '48.8%' } });

@@ -27,7 +27,7 @@ export function SelectionBar({ count, minToPrint, printing, onPrint, onCancel }:
         { boxShadow: shadow.lg, padding: space[2], gap: space[2], marginBottom: space[3] },
       ]}
     >
-      <AppText variant="caption" tone="muted" aria-live="polite">
+      <AppText variant="caption" tone="muted" accessibilityLiveRegion="polite">
         {count > 0
           ? `${chosen} مورد انتخاب شد؛ فقط درخواست‌های هم‌مبدا و هم‌مقصد با هم انتخاب می‌شوند.`
           : 'درخواست‌ها را برای چاپ تجمیعی انتخاب کنید.'}

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { AppText, Badge, Card, type Tone, useTheme } from '@/design';
-import { Copyable, Row } from '@/patterns';
+import { Copyable, FactRow, Row } from '@/patterns';
 
 export interface SummaryBadge {
   label: string | null | undefined;
@@ -41,21 +41,10 @@ export function SummaryCard({ title, badges = [], rows, children, testID }: Summ
         {rows
           .filter(({ value }) => value)
           .map(({ label, value }) => (
-            <View key={label} style={[styles.row, { gap: space[3] }]}>
-              <AppText variant="label" tone="muted" style={styles.label}>
-                {label}
-              </AppText>
-              <Copyable style={styles.value}>{value ?? ''}</Copyable>
-            </View>
+            <FactRow key={label} label={label} value={<Copyable>{value ?? ''}</Copyable>} />
           ))}
       </View>
       {children}
     </Card>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
-  label: { maxWidth: '45%', flexShrink: 0 },
-  value: { flexShrink: 1 },
-});

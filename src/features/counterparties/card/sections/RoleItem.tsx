@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, Badge, type FA_ICONS, useTheme } from '@/design';
-import { FactRow, ItemBox, Row } from '@/patterns';
+import { AmountFigure, FactRow, ItemBox, Row } from '@/patterns';
 
 import { RoleAccounts } from './RoleAccounts';
 import { RoundIcon } from '../../RoundIcon';
@@ -45,12 +45,9 @@ export function RoleItem({ role }: { role: CounterpartyRole }) {
       </Row>
       {!!isVisible && (
         <>
-          <AppText testID={`counterparty-role-${role.role}-balance`} variant="heading3">
-            {roleBalanceOf(role)}
-            <AppText variant="caption" tone="muted">
-              {' ریال'}
-            </AppText>
-          </AppText>
+          <View testID={`counterparty-role-${role.role}-balance`}>
+            <AmountFigure value={roleBalanceOf(role)} unit="ریال" variant="heading3" />
+          </View>
           <FactRow label="تعداد تراکنش" value={countOf(role.transactionCount)} isRuled />
           <FactRow label="گردش سال: بستانکار" value={`${moneyOf(role.yearCreditTurnover ?? '0')} ریال`} />
           <FactRow label="گردش سال: بدهکار" value={`${moneyOf(role.yearDebitTurnover ?? '0')} ریال`} />

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney } from '@/core/format/money';
@@ -27,6 +27,7 @@ import type { LineAction } from '../sheets';
 /** A little more than a digit of the fields' font takes. */
 const CHARACTER_WIDTH = 8;
 const STEPPER_BUTTONS_WIDTH = 74;
+const LEAST_QTY_WIDTH = 22;
 
 const widthOf = (number: Maybe<number>) => formatMoney(number).length * CHARACTER_WIDTH;
 
@@ -52,6 +53,7 @@ export const InvoiceLineCard = memo(function InvoiceLineCard({
 }: InvoiceLineCardProps) {
   const theme = useTheme();
   const { space } = theme;
+  const { fontScale } = useWindowDimensions();
   const { service } = useSaleKind();
   const price = useLineValue(orderHeaderId, line, 'price');
   const hasNoBasePrice = isPriceLocked(service, basePrice);
@@ -60,7 +62,11 @@ export const InvoiceLineCard = memo(function InvoiceLineCard({
   const canRestore = !isLocked && canResetToBasePrice(basePrice, line.price ?? 0);
   // Each column starts from what its caption or its number needs: usually all three fit a phone 360 wide. What no longer
   // fits takes a line of its own.
-  const column = (width: number) => ({ flexGrow: 1, width, gap: space[1] });
+  const column = (textWidth: number, besides = 0) => ({
+    flexGrow: 1,
+    width: textWidth * fontScale + besides,
+    gap: space[1],
+  });
 
   function restore(to: number) {
     priceField.set(to);
@@ -76,8 +82,8 @@ export const InvoiceLineCard = memo(function InvoiceLineCard({
     >
       <LineHead line={line} isLocked={isLocked} onAction={action => onAction(action, line)} />
       <Divider />
-      <Row gap={1} canWrap style={styles.fields}>
-        <View style={column(STEPPER_BUTTONS_WIDTH + Math.max(30, widthOf(line.qty)))}>
+      <Row canWrap style={styles.fields}>
+        <View style={column(Math.max(LEAST_QTY_WIDTH, widthOf(line.qty)), STEPPER_BUTTONS_WIDTH)}>
           <IconCaption icon="cube-outline" text="تعداد" />
           <QtyField orderHeaderId={orderHeaderId} line={line} isFixed={isLocked} />
         </View>

@@ -30,6 +30,7 @@ export interface ProductOption extends PickerOption {
   label: string;
   partNumber: string;
   baseItemName: string;
+  brand: string;
 }
 
 export function toProductOptions(items: CardexItem[], aggregate: boolean): ProductOption[] {
@@ -49,22 +50,27 @@ function toProductOption(item: CardexItem, aggregate: boolean): ProductOption {
     label,
     partNumber,
     baseItemName,
+    brand,
     title: baseItemName || label,
     detail: rightToLeft(joined(' · ', inOrder(partNumber), brand, supplier)),
     searchText: joined(' ', label, partNumber, textOf(item.oemPartNumber), baseItemName, brand, supplier),
   };
 }
 
-/** The two modes know an item by different ids, so it is found again by code and name; `search` helps where it isn't. */
+/**
+ * The two modes know an item by different ids, so it is found again by code, name and brand: two brands' parts often share
+ * the first two. `search` helps where it isn't.
+ */
 export function matchProductAcrossModes(
-  { partNumber, baseItemName }: Pick<ProductOption, 'partNumber' | 'baseItemName'>,
+  { partNumber, baseItemName, brand }: Pick<ProductOption, 'partNumber' | 'baseItemName' | 'brand'>,
   options: ProductOption[],
 ): { match: ProductOption | null; search: string } {
-  const [code, name] = [partNumber, baseItemName].map(normalizeSearchText);
+  const [code, name, maker] = [partNumber, baseItemName, brand].map(normalizeSearchText);
   const match = options.find(
     option =>
       normalizeSearchText(option.partNumber) === code &&
-      (!name || normalizeSearchText(option.baseItemName) === name),
+      (!name || normalizeSearchText(option.baseItemName) === name) &&
+      normalizeSearchText(option.brand) === maker,
   );
   return { match: match ?? null, search: partNumber || baseItemName };
 }

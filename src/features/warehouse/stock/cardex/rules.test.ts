@@ -61,12 +61,16 @@ describe('the items of the other mode', () => {
   });
 
   test.each([
-    ['ab-۱', 'كمك', 'second', 'ab-۱'],
-    ['AB-1', '', 'first', 'AB-1'],
-    ['AB-1', 'دیسک', undefined, 'AB-1'],
-    ['', 'لنت', undefined, 'لنت'],
-  ])('"%s" named "%s" is found as %s, or searched for by "%s"', (partNumber, baseItemName, value, search) => {
-    const found = matchProductAcrossModes({ partNumber, baseItemName }, options);
-    expect([found.match?.value, found.search]).toEqual([value, search]);
-  });
+    ['ab-۱', 'كمك', 'آذر', 'second', 'ab-۱'],
+    ['AB-1', 'کمک', 'سپند', undefined, 'AB-1'],
+    ['AB-1', '', '', 'first', 'AB-1'],
+    ['AB-1', 'دیسک', '', undefined, 'AB-1'],
+    ['', 'لنت', '', undefined, 'لنت'],
+  ])(
+    '"%s", "%s" by "%s" is found as %s, or searched for by "%s"',
+    (...[code, name, brand, value, search]) => {
+      const found = matchProductAcrossModes({ partNumber: code, baseItemName: name, brand }, options);
+      expect([found.match?.value, found.search]).toEqual([value, search]);
+    },
+  );
 });

@@ -1,9 +1,8 @@
 import { toServerDate } from '@/core/format/dates';
 import { toPersianDigits } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
+import { magnitudeText } from '@/core/format/quantity';
 import type { DateRange, GlyphName, Tone } from '@/design';
-
-import { magnitudeText } from '../texts';
 
 interface CardexAmount {
   quantity?: number | null;

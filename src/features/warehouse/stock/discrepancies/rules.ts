@@ -2,9 +2,10 @@ import { formatJalaliDateTime } from '@/core/format/dates';
 import { inOrder } from '@/core/format/digits';
 import { matchesOnAnyKeyboard } from '@/core/format/matchesSearch';
 import { MISSING } from '@/core/format/money';
+import { magnitudeText } from '@/core/format/quantity';
 import type { Tone } from '@/design';
 
-import { joined, magnitudeText } from '../texts';
+import { joined } from '../texts';
 
 /** The server's ids of what a discrepancy can arise from. */
 export const DiscrepancyKind = {

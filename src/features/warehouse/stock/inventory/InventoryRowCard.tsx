@@ -2,16 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { inOrder } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
+import { formatQuantity } from '@/core/format/quantity';
 import { AppText, GradientFill, useTheme } from '@/design';
 import { Caption, Divider, Row, ServerThumbnail } from '@/patterns';
 
-import {
-  formatQuantity,
-  type InventoryRow,
-  QUANTITY_FIELD_OPTIONS,
-  QUANTITY_LABELS,
-  type QuantityField,
-} from './rules';
+import { type InventoryRow, QUANTITY_FIELD_OPTIONS, QUANTITY_LABELS, type QuantityField } from './rules';
 import { StockTile } from './StockTile';
 import { joined } from '../texts';
 import { Quantity } from '../widgets/Quantity';

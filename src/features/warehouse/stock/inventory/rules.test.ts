@@ -1,7 +1,6 @@
 import {
   activeInventoryFilterCount,
   filterInventoryRows,
-  formatQuantity,
   INITIAL_INVENTORY_FILTERS,
   type InventoryFilters,
 } from './rules';
@@ -38,15 +37,6 @@ test.each<[string, Partial<InventoryFilters>, number[], number]>([
   );
   expect(activeInventoryFilterCount(filters)).toBe(count);
 });
-
-test.each([
-  [1234.5, '۱٬۲۳۴٫۵'],
-  [2.0004, '۲'],
-  [-1500, '-۱٬۵۰۰'],
-  [-0.0001, '۰'],
-  [null, '—'],
-  [NaN, '—'],
-])('the quantity %p reads %s', (value, text) => expect(formatQuantity(value)).toBe(text));
 
 test.each([
   ['مغازه پاساژ', 'storefront-outline'],

@@ -1,8 +1,5 @@
 import { toLatinDigits } from '@/core/format/digits';
-import { MISSING } from '@/core/format/money';
 import { normalizeSearchText } from '@/design/search';
-
-import { magnitudeText } from '../texts';
 
 export const QUANTITY_LABELS = {
   invQty: 'موجودی فیزیکی',
@@ -118,11 +115,4 @@ export function filterInventoryRows(
 
 export function distinctInventoryValues(rows: InventoryRow[], field: 'sourceName' | 'sellerName'): string[] {
   return [...new Set(rows.map(row => row[field]))].filter(Boolean);
-}
-
-/** To three decimals at most. */
-export function formatQuantity(value: number | null | undefined): string {
-  if (typeof value !== 'number' || Number.isNaN(value)) return MISSING;
-  const rounded = Number(value.toFixed(3));
-  return (rounded < 0 ? '-' : '') + magnitudeText(rounded);
 }

@@ -25,6 +25,7 @@ export function TransferItemCard({ transferId, index, item, edit }: TransferItem
 
   const deleteButton = edit && (
     <SquareButton
+      endsRow
       icon="trash-can-outline"
       label={`حذف ${itemLabelOf(item)} از حواله`}
       isDanger

@@ -36,6 +36,7 @@ export function SlotRow({ slot, ordinal, canRemove, onChange, onRemove, testID }
           {name}
         </AppText>
         <SquareButton
+          endsRow
           icon="trash-can-outline"
           label={`حذف ${name}`}
           isDanger

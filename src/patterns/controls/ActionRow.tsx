@@ -3,24 +3,19 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { AppText, type GlyphName, toneColors, useTheme } from '@/design';
 
-export interface RowAction {
-  key: string;
-  label: string;
-  icon: GlyphName;
-  danger?: boolean;
-  onPress: () => void;
-}
-
 interface ActionRowProps {
-  action: RowAction;
+  icon: GlyphName;
+  label: string;
+  isDanger?: boolean;
   onPress: () => void;
   testID: string;
 }
 
-export function ActionRow({ action: { label, icon, danger }, onPress, testID }: ActionRowProps) {
+/** In a sheet: one of the things that can be done with what it is about. */
+export function ActionRow({ icon, label, isDanger = false, onPress, testID }: ActionRowProps) {
   const theme = useTheme();
   const { color, iconSize, radius, space } = theme;
-  const { fg, bg, border } = danger
+  const { fg, bg, border } = isDanger
     ? toneColors(theme, 'danger')
     : { fg: color.accentDefault, bg: color.bgSurface, border: color.borderSubtle };
 
@@ -42,7 +37,7 @@ export function ActionRow({ action: { label, icon, danger }, onPress, testID }: 
       ]}
     >
       <Icon name={icon} size={iconSize.md} color={fg} />
-      <AppText variant="label" tone={danger ? 'danger' : 'primary'} style={styles.label}>
+      <AppText variant="label" tone={isDanger ? 'danger' : 'primary'} style={styles.label}>
         {label}
       </AppText>
       <Icon name="chevron-left" size={iconSize.md} color={color.textMuted} />

@@ -1,0 +1,25 @@
+import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+
+import { useTheme } from '../../theme/ThemeProvider';
+
+type ScrollRowProps = Pick<
+  ScrollViewProps,
+  'accessibilityRole' | 'accessibilityLabel' | 'children' | 'testID'
+>;
+
+/** Is moved sideways. It runs on to the edge of its screen, sheet or card, so that one sees that more follows. */
+export function ScrollRow(row: ScrollRowProps) {
+  const { space } = useTheme();
+  return (
+    <ScrollView
+      {...row}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={[styles.row, { marginEnd: -space[4] }]}
+      contentContainerStyle={{ gap: space[2], paddingEnd: space[4] }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexGrow: 0, flexShrink: 0 } });
