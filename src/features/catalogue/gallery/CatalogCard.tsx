@@ -1,11 +1,10 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { inOrder } from '@/core/format/digits';
 import { MISSING, rialText } from '@/core/format/money';
 import { AppText, TwoLineTitle, useTheme } from '@/design';
-import { cardSurface, ServerThumbnail, UnbrokenText } from '@/patterns';
+import { cardSurface, Icon, ServerThumbnail, UnbrokenText } from '@/patterns';
 
 import { CategoryLine } from './CategoryLine';
 import { FavoriteButton } from '../FavoriteButton';

@@ -29,8 +29,7 @@ export function DeleteInvoiceSheet({ visible, invoice, onClose, onLeave }: Delet
       title="حذف فاکتور"
       message={`فاکتور ${inOrder(toPersianDigits(invoice.poNo))} و همهٔ اقلامش حذف شود؟ این کار بازگشت‌پذیر نیست.`}
       confirmLabel="حذف"
-      busy={deletion.isBusy}
-      isLocked={deletion.isSending}
+      change={deletion}
       onConfirm={() => void confirm()}
       onClose={onClose}
       isDanger

@@ -1,9 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppButton, AppText, Screen, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 import { MessageList } from './MessageList';
 import { MessageTabs } from './MessageTabs';

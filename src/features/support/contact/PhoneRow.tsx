@@ -1,9 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { inOrder } from '@/core/format/digits';
 import { AppText, useTheme } from '@/design';
-import { Copyable } from '@/patterns';
+import { Copyable, Icon } from '@/patterns';
 
 interface PhoneRowProps {
   display: string;

@@ -74,7 +74,7 @@ export function NesiehSection({ target, remain, savedDueDate, maxDays }: NesiehS
         testID="nesieh-delete"
         visible={isRemoving}
         noun="نسیه"
-        removal={removal}
+        change={removal}
         onConfirm={() => void removal.run(NO_DEFERRAL)}
         onClose={() => setIsRemoving(false)}
       />

@@ -1,11 +1,10 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 
 import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
 import { formatMoneyInput } from '@/core/format/money';
 import { parseAmount } from '@/core/format/numberInput';
 import { AppText, TextField, useTheme } from '@/design';
-import { type Change, ConfirmSheet } from '@/patterns';
+import { type Progress, ConfirmSheet, Icon } from '@/patterns';
 
 import { NoteField } from '../../kit';
 import { DESCRIPTION_MAX } from '../rules';
@@ -28,7 +27,7 @@ interface TransportSheetProps {
   billLocked?: boolean;
   billRequiredMessage?: string;
   confirmLabel: string;
-  change: Pick<Change<unknown>, 'isBusy' | 'isSending' | 'message'>;
+  change: Progress;
   onSubmit: (values: TransportValues) => void;
   onClose: () => void;
   testID: string;
@@ -63,14 +62,7 @@ export function TransportSheet({
   }
 
   return (
-    <ConfirmSheet
-      {...sheet}
-      busy={change.isBusy}
-      isLocked={change.isSending}
-      failure={change.message}
-      onConfirm={submit}
-      confirmTestID={`${testID}-submit`}
-    >
+    <ConfirmSheet {...sheet} change={change} onConfirm={submit} confirmTestID={`${testID}-submit`}>
       {!!subtitle && (
         <AppText variant="label" tone="secondary">
           {subtitle}

@@ -1,10 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { formatCode } from '@/core/format/money';
 import { AppButton, AppText, InlineMessage, useTheme } from '@/design';
-import { FieldsLock, SideBySide } from '@/patterns';
+import { FieldsLock, Icon, SideBySide } from '@/patterns';
 
 import { SlotRow } from './SlotRow';
 import { ButtonBlock, SummaryCard } from '../../../kit';

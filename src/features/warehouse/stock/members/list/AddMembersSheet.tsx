@@ -65,13 +65,13 @@ export function AddMembersSheet({
       saveLabel={hasChoice ? `افزودن (${toPersianDigits(assignments.length)})` : 'افزودن'}
       busy={add.isBusy}
       isLocked={add.isSending}
-      message={error || add.message}
+      failure={error || add.message}
       onSave={() => void submit()}
       onClose={onClose}
       testID="sheet-add-members"
       saveTestID="sheet-add-members-confirm"
       cancelTestID="sheet-add-members-cancel"
-      messageTestID="add-members-error"
+      failureTestID="add-members-error"
     >
       {!!warehouseName && <AppText tone="secondary">{warehouseName}</AppText>}
       <Answer

@@ -24,13 +24,13 @@ export function RoleSheet({ visible, member, warehouseName, onClose }: RoleSheet
       saveLabel="ویرایش"
       busy={change.isBusy}
       isLocked={change.isSending}
-      message={change.message}
+      failure={change.message}
       onSave={() => void change.run(isSupervisor)}
       onClose={onClose}
       testID="sheet-member-role"
       saveTestID="sheet-member-role-confirm"
       cancelTestID="sheet-member-role-cancel"
-      messageTestID="member-role-error"
+      failureTestID="member-role-error"
     >
       <CheckRow
         label="آیا کاربر سرپرست انبار می‌باشد؟"
