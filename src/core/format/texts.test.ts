@@ -2,6 +2,7 @@ import { inOrder, splitAtCodes, typeset, withIsolatedCodes } from './digits';
 import { normalizeMobile, typedMobile } from './mobile';
 import { businessLine, displayName, initials } from './people';
 import { changeView, formatPercent } from './percent';
+import { parseWarehouseLocations, warehouseLocationLabel } from './warehouseLocations';
 
 test.each([
   ['+98 912 345 6789', '09123456789'],
@@ -79,6 +80,15 @@ test.each(['', '—', '۱۲۳', '1,250.5', '۱۴۰۵/۰۱/۰۱', '۱۴۰۵/۰۱/
   'nothing is to be held in %p',
   text => expect(inOrder(text)).toBe(text),
 );
+
+test.each([
+  ['3-1-2| 5-2-1-9', ['ردیف ۳، ستون ۱، قفسه ۲', 'ردیف ۵، ستون ۲، قفسه ۱']],
+  ['4', ['ردیف ۴، ستون —، قفسه —']],
+  [' | ', []],
+  [null, []],
+])('the locations of %j', (text, labels) => {
+  expect(parseWarehouseLocations(text).map(warehouseLocationLabel)).toEqual(labels);
+});
 
 test.each([
   '**[58101-2SA70]** موجود است، ([2101-10-05]) هم.',

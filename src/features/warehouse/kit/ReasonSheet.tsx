@@ -54,7 +54,6 @@ export function ReasonSheet({ description, change, onConfirm, ...sheet }: Reason
           max={description.max}
           counter={toPersianDigits(`${text.length} از ${description.max} نویسه`)}
           error={error}
-          editable={!change.isBusy}
           onChangeText={edit}
           testID={`${sheet.testID}-description`}
         />

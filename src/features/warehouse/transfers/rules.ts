@@ -84,7 +84,7 @@ export function receiverOptionsOf(
   return warehouseOptionsOf(warehouses.filter(({ warehouseId }) => warehouseId !== senderId));
 }
 
-export function productLabelOf({ display, baseItemName, partNumber }: InventoryRow): string {
+function productLabelOf({ display, baseItemName, partNumber }: InventoryRow): string {
   return withCodeInOrder(display || baseItemName || partNumber || MISSING, partNumber);
 }
 

@@ -1,4 +1,4 @@
-import { rightToLeft, toLatinDigits, toPersianDigits, withCodeInOrder } from '@/core/format/digits';
+import { rightToLeft, toPersianDigits, withCodeInOrder } from '@/core/format/digits';
 import { AppText, EmptyState, SearchField } from '@/design';
 import { ResultRow, type useSearch } from '@/patterns';
 
@@ -15,7 +15,7 @@ interface ItemSearchProps {
 
 export function ItemSearch({ search, onChoose }: ItemSearchProps) {
   const { kind, noun, anyNoun, service } = useSaleKind();
-  const items = useItemSearch(toLatinDigits(search.applied), kind);
+  const items = useItemSearch(search.applied, kind);
 
   function itemRow(item: ItemSearchRow) {
     const names = [item.partNumber ?? '', item.baseItemName ?? ''];

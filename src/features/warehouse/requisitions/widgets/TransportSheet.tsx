@@ -48,7 +48,6 @@ export function TransportSheet({
   const { color, iconSize } = useTheme();
   const [draft, setDraft] = useState(initial);
   const [billError, setBillError] = useState('');
-  const editable = !change.isBusy;
   const edit = (values: Partial<TransportValues>) => setDraft(last => ({ ...last, ...values }));
 
   function editBill(text: string) {
@@ -75,7 +74,6 @@ export function TransportSheet({
             label="نام باربری"
             value={draft.transporterCompanyName}
             onChangeText={transporterCompanyName => edit({ transporterCompanyName })}
-            editable={editable}
             testID={`${testID}-carrier`}
           />
           <TextField
@@ -83,7 +81,7 @@ export function TransportSheet({
             value={toPersianDigits(draft.billOfLanding)}
             onChangeText={editBill}
             error={billError}
-            editable={editable && !billLocked}
+            editable={!billLocked}
             leading={billLocked && <Icon name="lock-outline" size={iconSize.sm} color={color.textMuted} />}
             ltr
             testID={`${testID}-bill`}
@@ -94,7 +92,6 @@ export function TransportSheet({
             onChangeText={text => edit({ transportationCost: parseAmount(text).value || null })}
             inputMode="numeric"
             maxLength={COST_LENGTH}
-            editable={editable}
             ltr
             testID={`${testID}-cost`}
           />
@@ -105,7 +102,6 @@ export function TransportSheet({
         value={draft.description}
         max={DESCRIPTION_MAX}
         counter={`${toPersianDigits(DESCRIPTION_MAX - draft.description.length)} نویسه مانده`}
-        editable={editable}
         onChangeText={description => edit({ description })}
         testID={`${testID}-description`}
       />

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { CheckRow } from '@/design';
 import { FormSheet } from '@/patterns';
 
-import { useUpdateMemberRole } from '../queries';
+import { useUpdateMemberRole } from '../changes';
 import { nameOf, type WarehouseMember } from '../rules';
 
 interface RoleSheetProps {
@@ -35,7 +35,7 @@ export function RoleSheet({ visible, member, warehouseName, onClose }: RoleSheet
       <CheckRow
         label="آیا کاربر سرپرست انبار می‌باشد؟"
         checked={isSupervisor}
-        onChange={checked => change.isBusy || setIsSupervisor(checked)}
+        onChange={setIsSupervisor}
         testID="check-member-supervisor"
       />
     </FormSheet>
