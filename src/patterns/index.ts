@@ -5,7 +5,7 @@ export { NoAccess } from './access/NoAccess';
 export { Answer } from './answer/Answer';
 export { BeingRenewed } from './answer/BeingRenewed';
 export { choicesState } from './answer/choicesState';
-export { FailsAlone } from './answer/FailsAlone';
+export { ErrorBoundary } from './answer/ErrorBoundary';
 export { NoAnswer } from './answer/NoAnswer';
 export { isOutdated, OutdatedNotice } from './answer/OutdatedNotice';
 export { usePullToRefresh } from './answer/usePullToRefresh';

@@ -23,7 +23,7 @@ export interface ChangeRecipe<Input, Result = void, Before = undefined> {
   /** What it makes of a record in these reads: that shows at once, whether or not they can be read again. */
   corrects?: (input: Input, result: NoInfer<Result>) => Correction;
   /** It is done with the server's answer: the reads follow behind. */
-  leavesAtOnce?: boolean;
+  isDoneOnAnswer?: boolean;
   /** Another one isn't turned away while one is under way, but follows it. */
   waitsItsTurn?: boolean;
   /** Where one form does it to one thing after another: which of them the input is about. */
@@ -146,7 +146,7 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
     if (outcome.isDone && stale.length > 0) outdateAnswers(this.queryClient, begunAt);
     // A refusal, too, may come of something that the screen doesn't show yet.
     const reading = this.readAgain(stale);
-    if (outcome.isDone && !recipe.leavesAtOnce) {
+    if (outcome.isDone && !recipe.isDoneOnAnswer) {
       this.update({ phase: 'readingAgain' });
       await Promise.race([reading, new Promise<void>(resolve => (this.stopWaitingForReads = resolve))]);
     }

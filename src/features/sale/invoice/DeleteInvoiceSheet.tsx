@@ -1,4 +1,4 @@
-import { inOrder, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, toPersianDigits } from '@/core/format/digits';
 import { ConfirmSheet } from '@/patterns';
 
 import { useDeleteInvoice } from './changes';
@@ -27,7 +27,7 @@ export function DeleteInvoiceSheet({ visible, invoice, onClose, onLeave }: Delet
       testID="sheet-delete-invoice"
       visible={visible}
       title="حذف فاکتور"
-      message={`فاکتور ${inOrder(toPersianDigits(invoice.poNo))} و همهٔ اقلامش حذف شود؟ این کار بازگشت‌پذیر نیست.`}
+      message={`فاکتور ${isolateCode(toPersianDigits(invoice.poNo))} و همهٔ اقلامش حذف شود؟ این کار بازگشت‌پذیر نیست.`}
       confirmLabel="حذف"
       change={deletion}
       onConfirm={() => void confirm()}

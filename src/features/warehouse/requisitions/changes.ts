@@ -47,7 +47,7 @@ function stepOutOf(stage: Stage, row: RequisitionRow) {
     },
     corrects: () => ({ of: { requisitionHeaderId: row.requisitionHeaderId }, to: null }),
     stale: [requisitionKeys.all],
-    leavesAtOnce: true,
+    isDoneOnAnswer: true,
   };
 }
 

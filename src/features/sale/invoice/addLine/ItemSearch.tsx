@@ -1,4 +1,4 @@
-import { rightToLeft, toPersianDigits, withCodeInOrder } from '@/core/format/digits';
+import { rightToLeft, toPersianDigits, withIsolatedCode } from '@/core/format/digits';
 import { AppText, EmptyState, SearchField } from '@/design';
 import { ResultRow, type useSearch } from '@/patterns';
 
@@ -27,7 +27,7 @@ export function ItemSearch({ search, onChoose }: ItemSearchProps) {
       >
         <AppText variant="label" tone={!service && item.hasDisplayColor ? 'danger' : 'primary'}>
           {/* The mark keeps a row that begins with a Latin code from running left to right. */}
-          {rightToLeft(toPersianDigits(withCodeInOrder(item.display || names.join(' | '), item.partNumber)))}
+          {rightToLeft(toPersianDigits(withIsolatedCode(item.display || names.join(' | '), item.partNumber)))}
         </AppText>
         <AppText variant="caption" tone="muted">
           {itemTerms(item)}

@@ -1,4 +1,4 @@
-import { inOrder, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, toPersianDigits } from '@/core/format/digits';
 import { formatMoney, rialText } from '@/core/format/money';
 
 import type { ItemSearchRow, OrderLine } from '../../records';
@@ -49,7 +49,7 @@ export function partNumberOf({ partNumber }: Pick<OrderLine, 'partNumber'>): str
 
 /** For a Persian sentence, which would turn «۱۲-۳۴» round. The mark before it lets it begin one, too. */
 export function partNumberInText(item: Pick<OrderLine, 'partNumber'>): string {
-  return inOrder(partNumberOf(item));
+  return isolateCode(partNumberOf(item));
 }
 
 export function restoreLabel(basePrice: number): string {

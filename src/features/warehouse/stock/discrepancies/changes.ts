@@ -25,7 +25,7 @@ export function useSetDetailReason(
       send: ({ body }: ReasonInput) => setDetailReason(detailId, body),
       corrects: ({ body }) => ({ of: { discrepancyDetailId: detailId }, to: reasonFieldsOf(body) }),
       stale: [discrepancyKeys.detail(useShopId(), masterId)],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
       doneText: ({ hadMessage }, { next }) => (hadMessage || next ? null : 'دلیل مغایرت ثبت شد.'),
     },
     handlers,
@@ -49,7 +49,7 @@ export function useDecide(
           ? { of: { discrepancyId: masterId }, to: null }
           : { of: { discrepancyDetailId: detailId }, to: { isDecided: true } },
       stale: [discrepancyKeys.detail(shopId, masterId), discrepancyKeys.pending(shopId)],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
       doneText: unlessServerSpoke(SUCCESS_TEXT[kind]),
     },
     handlers,

@@ -17,7 +17,7 @@ export function useSaveAllocate(row: AllocationRow, handlers: ChangeHandlers<str
       send: location => saveAllocate(row, location),
       corrects: omsbiLocation => ({ of: itemOf(row), to: { omsbiLocation } }),
       stale: [allocateKeys.all],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
       hasArrived: async location => (await fetchAllocateRow(row))?.omsbiLocation === location && NO_MESSAGE,
       correction: 'آدرس را در همین صفحه اصلاح کنید.',
       doneText: unlessServerSpoke('آدرس کالا ذخیره شد.'),
@@ -34,7 +34,7 @@ export function useDeleteAllocate(item: WarehouseItem, handlers: ChangeHandlers<
       send: () => deleteAllocate(item),
       corrects: () => ({ of: itemOf(item), to: { omsbiLocation: '' } }),
       stale: [allocateKeys.all],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
       async hasArrived() {
         const row = await fetchAllocateRow(item);
         return !(row && hasLocation(row)) && NO_MESSAGE;

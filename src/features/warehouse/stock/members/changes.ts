@@ -14,7 +14,7 @@ export function useAddMember(warehouseId: string, handlers: ChangeHandlers<Membe
       title: 'افزودن عضو',
       send: addMember,
       stale: [accessibilityKeys.members(useShopId(), warehouseId)],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
       thingOf: ({ ownerUserInfoId }) => ownerUserInfoId,
       hasArrived: async lost =>
         (await fetchMembers(warehouseId)).some(
@@ -35,7 +35,7 @@ export function useUpdateMemberRole(member: WarehouseMember, handlers: ChangeHan
       send: (isSupervisor: boolean) => updateMemberRole(member, isSupervisor),
       corrects: isSupervisor => ({ of: { warehouseOwnerUserId }, to: { isSupervisor } }),
       stale: [accessibilityKeys.members(useShopId(), warehouseId)],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
     },
     handlers,
   );
@@ -50,7 +50,7 @@ export function useRemoveMember(member: WarehouseMember, handlers: ChangeHandler
       send: () => removeMember(warehouseOwnerUserId),
       corrects: () => ({ of: { warehouseOwnerUserId }, to: null }),
       stale: [accessibilityKeys.members(useShopId(), warehouseId)],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
       hasArrived: async () =>
         (await fetchMembers(warehouseId)).every(each => each.warehouseOwnerUserId !== warehouseOwnerUserId) &&
         NO_MESSAGE,

@@ -109,7 +109,7 @@ export function useDeleteTransferItem(transferId: string, item: TransferItem, ha
         !isItemAdded(await fetchTransferItems(transferId), ownerMarketSourceBaseItemId) && NO_MESSAGE,
       corrects: () => ({ of: { ownerMarketSourceBaseItemId, senderRequisitionHeaderId }, to: null }),
       stale,
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
       doneText: unlessServerSpoke('کالا از حواله حذف شد.'),
     },
     handlers,

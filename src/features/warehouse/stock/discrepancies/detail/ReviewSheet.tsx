@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { inOrder, rightToLeft, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, rightToLeft, toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, BottomSheet, SelectField } from '@/design';
 import { SheetButtons } from '@/patterns';
 
@@ -52,7 +52,7 @@ export function ReviewSheet({ visible, row, masterId, onDecide, onClose }: Revie
     onDone: (_answer, { next }) => goOn(next),
   });
   const isInReview = !row.isDecided;
-  const heading = toPersianDigits(joined(' · ', inOrder(row.partNumber), row.baseItemName));
+  const heading = toPersianDigits(joined(' · ', isolateCode(row.partNumber), row.baseItemName));
 
   function submit(next?: RowDecisionKind) {
     const found = reasonErrors(draft);
