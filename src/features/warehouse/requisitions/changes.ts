@@ -19,7 +19,12 @@ import {
   fetchShippingList,
   saveTransport,
 } from './service';
-import { toBillOfLadingBody, transportValuesFromRow, type TransportValues } from './transport';
+import {
+  type BillOfLadingBody,
+  toBillOfLadingBody,
+  transportValuesFromRow,
+  type TransportValues,
+} from './transport';
 import { QTY_NOT_SAVED, useSettleQuantities } from '../kit';
 
 /** The list in which a requisition waits at each stage, as the server has it now. */
@@ -89,14 +94,17 @@ export function useChangeRequisitionState(
   );
 }
 
+interface SavedTransport extends MessageProbe {
+  body: BillOfLadingBody;
+}
+
 export function useSaveTransport(
   row: RequisitionRow,
-  handlers: ChangeHandlers<TransportValues, MessageProbe>,
+  handlers: ChangeHandlers<TransportValues, SavedTransport>,
 ) {
   const { requisitionHeaderId } = row;
-  const bodyOf = (values: TransportValues) => toBillOfLadingBody(requisitionHeaderId, values);
 
-  return useChange<TransportValues, MessageProbe>(
+  return useChange<TransportValues, SavedTransport>(
     {
       key: [...requisitionKeys.all, 'transport', requisitionHeaderId],
       title: `ثبت اطلاعات باربری ${requisitionTitleOf(row)}`,
@@ -104,9 +112,13 @@ export function useSaveTransport(
         const latest = findRequisition(await beforeSending(fetchShippingList()), requisitionHeaderId);
         if (!latest) throw noLongerListed(THIS_ONE);
         const changes = changesOf(transportValuesFromRow(row), values);
-        return saveTransport(bodyOf({ ...transportValuesFromRow(latest), ...changes }));
+        const body = toBillOfLadingBody(requisitionHeaderId, {
+          ...transportValuesFromRow(latest),
+          ...changes,
+        });
+        return { ...(await saveTransport(body)), body };
       },
-      corrects: values => ({ of: { requisitionHeaderId }, to: bodyOf(values) }),
+      corrects: (_, { body }) => ({ of: { requisitionHeaderId }, to: body }),
       stale: [requisitionKeys.all],
       doneText: unlessServerSpoke(`اطلاعات باربری ${requisitionTitleOf(row)} ثبت شد.`),
     },
