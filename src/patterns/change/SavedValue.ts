@@ -138,8 +138,7 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
     const { save, source, stale = [source] } = this.recipe;
     try {
       const value = (await this.sent(() => save(wanted.value))) ?? wanted.value;
-      if (stale.length > 0) this.showUntilRead({ value });
-      else this.update({ sent: undefined });
+      this.showUntilRead({ value });
       this.letGo(wanted);
       await this.readAgain(stale);
       return true;
@@ -164,10 +163,15 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
       if (!partialMatchKey(event.query.queryKey, source)) return;
       // A list's next page doesn't tell, nor does what a neighbour's change has put into the cache.
       if (event.query.state.fetchMeta?.fetchMore || event.action.manual) return;
-      this.forgetSource?.();
-      this.update({ sent: undefined });
+      this.giveWay();
     });
   }
+
+  /** The cache has the last word again. */
+  readonly giveWay = (): void => {
+    this.forgetSource?.();
+    if (this.state.sent) this.update({ sent: undefined });
+  };
 
   /** A newer wish stays. */
   private letGo(wanted: { value: Value }): void {

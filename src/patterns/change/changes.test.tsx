@@ -438,6 +438,38 @@ describe('a saved value', () => {
     expect(result.current.value).toBe(9);
   });
 
+  test('set back while it is being saved, it is sent again; what another change puts into the cache shows', async () => {
+    const sent: number[] = [];
+    const write = (qty: number) => void queryClient.setQueryData(['items'], qty);
+    async function save(qty: number) {
+      await after(100);
+      sent.push(qty);
+      write(qty);
+    }
+    const { result } = renderHook(
+      () => {
+        const { data } = useQuery({ queryKey: ['items'], queryFn: () => 6, initialData: 6 });
+        return useSavedValue({
+          key: ['qty'],
+          title: 'تعداد',
+          saved: data,
+          source: ['items'],
+          stale: [],
+          save,
+        });
+      },
+      { wrapper },
+    );
+    act(() => result.current.change(7));
+    await pass(650);
+    act(() => result.current.change(6));
+    await pass(800);
+    expect([sent, result.current.value]).toEqual([[7, 6], 6]);
+    act(() => write(20));
+    await pass();
+    expect(result.current.value).toBe(20);
+  });
+
   test('what the server lowered shows lowered, and a refusal returns to it', async () => {
     const { server, result, change, onFailure } = stepper(
       jest.fn().mockResolvedValueOnce(6).mockRejectedValue(REFUSED),

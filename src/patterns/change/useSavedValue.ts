@@ -1,5 +1,5 @@
 import { type QueryKey, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useRef, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
 import { showToast } from '@/design';
@@ -42,6 +42,14 @@ export function useSavedValue<Value extends string | number | boolean | null>(
   const latest = useLatest({ isInFront: useIsInFront(), onFailure });
 
   useEffect(() => kept.follow(recipe));
+
+  // Whoever has corrected the cache since, this or another change, knows better.
+  const { saved } = recipe;
+  const lastSaved = useRef(saved);
+  useEffect(() => {
+    if (lastSaved.current !== saved) kept.giveWay();
+    lastSaved.current = saved;
+  }, [kept, saved]);
 
   useEffect(() => {
     const unwatch = kept.watch({
