@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { plainAmount, toPersianDigits } from '@/core/format/digits';
 import { formatMoney, formatMoneyInput, wholeRial } from '@/core/format/money';
 import { parseAmount } from '@/core/format/numberInput';
 import { TextField } from '@/design';
@@ -17,12 +18,20 @@ interface AmountFieldProps {
 
 /** Left empty, it takes the whole remainder, and follows it. */
 export function AmountField({ label, value, remain, error, onChange, testID }: AmountFieldProps) {
-  const [refusal, setRefusal] = useState<string>();
+  // A text with a point stays as it is typed: what follows makes it thousands, or a fraction, which is refused.
+  const [unsettled, setUnsettled] = useState('');
+  const refusal = parseAmount(unsettled).error;
 
   function read(text: string) {
-    const reading = parseAmount(text);
-    setRefusal(reading.error);
-    if (!reading.error) onChange(wholeRial(text));
+    const isRefused = !!parseAmount(text).error;
+    setUnsettled(isRefused || plainAmount(text).includes('.') ? text : '');
+    onChange(isRefused ? '' : wholeRial(text));
+  }
+
+  function leave() {
+    if (refusal) return;
+    setUnsettled('');
+    if (value === '') onChange(null);
   }
 
   return (
@@ -32,10 +41,10 @@ export function AmountField({ label, value, remain, error, onChange, testID }: A
       keyboardType="number-pad"
       ltr
       placeholder={formatMoney(Math.max(remain, 0))}
-      value={formatMoneyInput(amountText(value, remain))}
+      value={toPersianDigits(unsettled) || formatMoneyInput(amountText(value, remain))}
       error={refusal ?? error}
       onChangeText={read}
-      onBlur={() => value === '' && !refusal && onChange(null)}
+      onBlur={leave}
     />
   );
 }
