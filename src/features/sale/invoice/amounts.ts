@@ -18,11 +18,6 @@ export function parseNumberText(text: string): number | null {
   return kept !== '' && Number.isFinite(Number(kept)) ? Number(kept) : null;
 }
 
-/** The text of the number that can be read from a typed one. */
-export function numberText(text: string): string {
-  return String(parseNumberText(text) ?? '');
-}
-
 export function isPercentage(discount: number): boolean {
   return discount > 0 && discount <= MOST_PERCENT;
 }

@@ -9,7 +9,7 @@ import { itemTerms, orderQtyError, provisionalLine } from './rules';
 import { useAddLine } from './useAddLine';
 import type { ItemSearchRow, OrderLine } from '../../records';
 import { useSaleKind } from '../../SaleKindProvider';
-import { numberText, parseNumberText } from '../amounts';
+import { decimalsOnly, parseNumberText } from '../amounts';
 import type { ItemHistoryTarget } from '../history/rules';
 import { ItemTitle } from '../parts/ItemTitle';
 
@@ -119,7 +119,7 @@ export function AddLineSheet({ visible, orderHeaderId, onAdded, onHistory, onClo
         testID="input-add-line-qty"
         label="درخواست *"
         value={toPersianDigits(qtyText)}
-        onChangeText={text => setChoice({ item, isTried, qtyText: numberText(text) })}
+        onChangeText={text => setChoice({ item, isTried, qtyText: decimalsOnly(text) })}
         onSubmitEditing={submit}
         error={isTried ? error : undefined}
         keyboardType="number-pad"

@@ -15,7 +15,6 @@ import {
   discountCaption,
   isPriceLocked,
   lineDiscountHint,
-  numberText,
 } from '../amounts';
 import { useLineValue } from '../lines/changes';
 import { restoreLabel, storedValue } from '../lines/rules';
@@ -112,7 +111,7 @@ export function LineEditSheet({
         testID="input-line-qty"
         label="تعداد درخواست"
         value={toPersianDigits(textOf('orderQty'))}
-        onChangeText={text => type({ orderQty: numberText(text) })}
+        onChangeText={text => type({ orderQty: decimalsOnly(text) })}
         error={qtyError(texts)}
         keyboardType="number-pad"
         ltr
@@ -121,7 +120,7 @@ export function LineEditSheet({
         testID="input-line-price"
         label="قیمت (ریال)"
         value={formatMoneyInput(textOf('price'))}
-        onChangeText={text => type({ price: numberText(text) })}
+        onChangeText={text => type({ price: decimalsOnly(text) })}
         editable={!hasNoBasePrice}
         error={hasNoBasePrice ? 'قیمت پایه این کالا ثبت نشده است؛ قیمت قابل تغییر نیست.' : undefined}
         keyboardType="number-pad"

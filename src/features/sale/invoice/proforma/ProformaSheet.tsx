@@ -11,7 +11,7 @@ import { useIssueProforma } from './useIssueProforma';
 import { type DocumentDelivery, type PrintMode, recipientError } from '../../printing';
 import { issueProformaBody } from '../../rules';
 import { SendOptions } from '../../SendOptions';
-import { numberText, parseNumberText } from '../amounts';
+import { decimalsOnly, parseNumberText } from '../amounts';
 import type { SummaryRead } from '../totals/queries';
 
 const DEFAULT_VALID_HOURS = 24;
@@ -117,7 +117,7 @@ export function ProformaSheet({
         testID="input-proforma-hours"
         label="مدت اعتبار (ساعت) *"
         value={toPersianDigits(hoursText)}
-        onChangeText={text => onOptionsChange({ hoursText: numberText(text) })}
+        onChangeText={text => onOptionsChange({ hoursText: decimalsOnly(text) })}
         error={hours >= 1 ? undefined : 'مدت اعتبار را به ساعت وارد کنید.'}
         keyboardType="number-pad"
         ltr
