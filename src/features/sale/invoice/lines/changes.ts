@@ -1,10 +1,18 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { isUncertain } from '@/core/server/apiError';
+import { correctRecords } from '@/core/server/cachedRecords';
 import { showToast } from '@/design';
 import { beforeSending, type ChangeHandlers, useChange, useSavedValue, useSettleValues } from '@/patterns';
 
-import { discountInRial, FIELD_WORDS, partNumberInText, revertedText, storedValue } from './rules';
+import {
+  discountInRial,
+  FIELD_WORDS,
+  partNumberInText,
+  revertedText,
+  STORED_FIELDS,
+  storedValue,
+} from './rules';
 import { deleteLine, fetchInvoiceLines, type LineField, updateLine } from './service';
 import { saleKeys } from '../../keys';
 import type { OrderLine } from '../../records';
@@ -27,11 +35,21 @@ function failureTeller(line: OrderLine, field: LineField) {
 
 /** A line's quantity or price, changed where it stands. */
 export function useLineValue(orderHeaderId: string, line: OrderLine, field: 'orderQty' | 'price') {
+  const { orderDetailId } = line;
+  const queryClient = useQueryClient();
+
+  async function save(value: number): Promise<void> {
+    await updateLine(orderDetailId, field, value);
+    // The line's sheet starts from it, also where the lines can't be read again.
+    const correction = { of: { orderDetailId }, to: { [STORED_FIELDS[field]]: value } };
+    correctRecords(queryClient, [saleKeys.lines(orderHeaderId)], correction);
+  }
+
   return useSavedValue<number>(
     {
       ...recipeOf(orderHeaderId, line, field),
-      key: [...saleKeys.lineWorth(orderHeaderId, line.orderDetailId), field],
-      save: value => updateLine(line.orderDetailId, field, value),
+      key: [...saleKeys.lineWorth(orderHeaderId, orderDetailId), field],
+      save,
     },
     failureTeller(line, field),
   );
