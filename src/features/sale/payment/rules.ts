@@ -65,6 +65,13 @@ export function paymentsIn(
   return parts.find(part => part.orderPaymentId === orderPaymentId)?.paymentDetailList ?? [];
 }
 
+/** What an instalment may still cover. The cash share has one entry, and states its remainder itself. */
+export function remainOf(header: PaymentHeader | null, orderPaymentId: string): number | undefined {
+  const { cash, credit } = header ?? {};
+  const isMeant = (part: Instalment) => part.orderPaymentId === orderPaymentId;
+  return cash?.list.some(isMeant) ? cash.remain : credit?.list.find(isMeant)?.remain;
+}
+
 function hasImage({ imageName, imageNames }: PaymentDetail): boolean {
   return !!imageName || !!imageNames?.some(Boolean);
 }

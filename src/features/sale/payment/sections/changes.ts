@@ -5,10 +5,11 @@ import { PAYMENT_KINDS } from './paymentKinds';
 import { saleKeys } from '../../keys';
 import { readHeader } from '../queries';
 import type { CashBoxBody, NesiehBody, PaymentTarget, PaymentType } from '../records';
-import { cashIn, paymentsIn } from '../rules';
+import { cashIn, paymentsIn, remainOf } from '../rules';
 import { deleteCheque, deletePos, deleteVoucher, saveCashBox, saveNesieh } from '../service';
 
 const CASH_HAS_CHANGED = 'مبلغ نقدی این فاکتور در این فاصله تغییر کرده است؛ آن را بررسی کنید.';
+const REMAIN_HAS_CHANGED = 'ماندهٔ پرداخت این فاکتور در این فاصله تغییر کرده است؛ آن را بررسی کنید.';
 
 const DELETE = { pos: deletePos, voucher: deleteVoucher, cheque: deleteCheque };
 
@@ -66,17 +67,22 @@ type Deferral = Pick<NesiehBody, 'dueDate' | 'dueAmount'>;
 export const NO_DEFERRAL: Deferral = { dueDate: null, dueAmount: null };
 
 /** Defers what remains of an instalment, or takes that back. */
-export function useSaveNesieh(
-  { orderHeaderId, orderPaymentId }: PaymentTarget,
-  title: string,
-  handlers?: ChangeHandlers<Deferral>,
-) {
+export function useSaveNesieh(target: PaymentTarget, title: string, handlers?: ChangeHandlers<Deferral>) {
+  const { orderHeaderId, orderPaymentId } = target;
+
+  /** A colleague may have recorded a payment since: what is deferred is what the user has seen to remain. */
+  async function send(deferral: Deferral) {
+    const { dueAmount } = deferral;
+    if (dueAmount !== null && dueAmount !== remainOf(await beforeSending(readHeader(target)), orderPaymentId))
+      throw new ApiError('business', REMAIN_HAS_CHANGED);
+    await saveNesieh({ ...deferral, orderHeaderId, orderPaymentTermId: orderPaymentId });
+  }
+
   return useChange(
     {
       key: [...saleKeys.payments(orderHeaderId), 'nesieh', orderPaymentId, title],
       title,
-      send: (deferral: Deferral) =>
-        saveNesieh({ ...deferral, orderHeaderId, orderPaymentTermId: orderPaymentId }),
+      send,
       stale: [saleKeys.payment(orderHeaderId)],
     },
     handlers,
