@@ -1,5 +1,6 @@
 import { rialText } from '@/core/format/money';
 import { AppButton, AppText } from '@/design';
+import { useTakesPress } from '@/patterns';
 
 import { NO_DEFERRAL, useSaveNesieh } from './changes';
 import type { Instalment, PaymentTarget } from '../records';
@@ -14,6 +15,10 @@ export function NoChequeSection({ target, month }: NoChequeSectionProps) {
   const saving = useSaveNesieh(target, 'ثبت بدون چک', { failureAs: 'toast' });
   const removal = useSaveNesieh(target, 'حذف بدون چک', { failureAs: 'toast' });
   const { orderPaymentId, remain, paymentDateMiladi } = month;
+  // Each button takes the other's place under the finger.
+  const canSave = useTakesPress(!month.dueDate);
+  const canRemove = useTakesPress(!!month.dueDate);
+
   return (
     <>
       <AppText variant="label">مبلغ بدون چک: {rialText(remain)}</AppText>
@@ -22,6 +27,7 @@ export function NoChequeSection({ target, month }: NoChequeSectionProps) {
           testID={`btn-no-cheque-delete-${orderPaymentId}`}
           title="حذف بدون چک"
           variant="secondary"
+          disabled={!canRemove}
           loading={removal.isBusy}
           onPress={() => void removal.run(NO_DEFERRAL)}
         />
@@ -30,7 +36,7 @@ export function NoChequeSection({ target, month }: NoChequeSectionProps) {
           testID={`btn-no-cheque-${orderPaymentId}`}
           title="ثبت بدون چک"
           variant="secondary"
-          disabled={remain === 0}
+          disabled={remain === 0 || !canSave}
           loading={saving.isBusy}
           onPress={() => void saving.run({ dueDate: paymentDateMiladi ?? null, dueAmount: remain })}
         />
