@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, BottomSheet, InlineMessage, TextField } from '@/design';
-import { SheetButtons, useSearch } from '@/patterns';
+import { SheetButtons, useSearch, useTakesPress } from '@/patterns';
 
 import { ItemSearch } from './ItemSearch';
 import { itemTerms, orderQtyError, provisionalLine } from './rules';
@@ -42,6 +42,9 @@ export function AddLineSheet({ visible, orderHeaderId, onAdded, onHistory, onClo
     onDone: (orderDetailId, sent) => orderDetailId && onAdded(provisionalLine(orderDetailId, sent)),
     isShown: visible,
   });
+
+  // The buttons stand where the chosen item has just been pressed.
+  const takesPress = useTakesPress(!!choice);
 
   function choose(item: ItemSearchRow) {
     adding.forgetFailure();
@@ -95,14 +98,14 @@ export function AddLineSheet({ visible, orderHeaderId, onAdded, onHistory, onClo
             testID="btn-add-line-history"
             title="تاریخچه فروش"
             variant="secondary"
-            disabled={adding.isBusy}
+            disabled={adding.isBusy || !takesPress}
             onPress={() => onHistory(historyTarget)}
           />
           <AppButton
             testID="btn-add-line-back"
             title={`${noun} دیگر`}
             variant="secondary"
-            disabled={adding.isBusy}
+            disabled={adding.isBusy || !takesPress}
             onPress={() => setChoice(null)}
           />
         </SheetButtons>
