@@ -13,8 +13,8 @@ export { useReadError } from './answer/useReadError';
 export { useRenewOnOpening } from './answer/useRenewOnOpening';
 export { useRenewOnReturn } from './answer/useRenewOnReturn';
 
+export { beforeSending } from './change/beforeSending';
 export { type ChangeRecipe, noLongerListed, type Outcome } from './change/GuardedChange';
-export { beforeSending } from './change/Kept';
 export {
   type Change,
   type ChangeHandlers,
@@ -87,9 +87,9 @@ export { cardSurface } from '../design/components/frame/cardSurface';
 export { keyboardScrolling, listScrolling } from '../design/components/frame/keyboardScrolling';
 export { LeftToRight } from '../design/components/frame/LeftToRight';
 export { ModalWindow } from '../design/components/frame/ModalWindow';
+export { ScrollRow } from '../design/components/frame/ScrollRow';
 export { FieldsLock } from '../design/components/input/FieldsLock';
 export { AmountFigure } from '../design/components/money/AmountFigure';
-export { ScrollRow } from '../design/components/frame/ScrollRow';
 export { RevealArea } from '../design/components/money/RevealArea';
 export { CropArea } from '../design/components/picture/CropArea';
 export { SideBySide } from '../design/components/sheet/SideBySide';
