@@ -65,6 +65,26 @@ flow(
 );
 
 flow(
+  'a note leaves the amount that a colleague has corrected meanwhile',
+  { as: 'seller', path: '/search-checks' },
+  async ({ page, platform, openPage }) => {
+    const save = async (phone: Page, field: string, text: string) => {
+      await phone.getByTestId(`input-cheque-${field}`).fill(text);
+      await phone.getByTestId('btn-cheque-edit-save').click();
+      await phone.getByTestId('sheet-cheque-edit').waitFor({ state: 'detached' });
+    };
+    await openOnCheque(page, 'edit');
+    const colleague = await openPage({ as: 'seller', path: '/search-checks' });
+    await openOnCheque(colleague, 'edit');
+    await save(colleague, 'amount', '75000000');
+    await save(page, 'description', 'بابت قسط دوم');
+
+    const { amount, chequeDescription } = (await platform.bodies('PUT /api/fin/cheque'))[1];
+    assert.deepEqual([amount, chequeDescription], [75_000_000, 'بابت قسط دوم']);
+  },
+);
+
+flow(
   'a trial run of the reminders changes nothing, a real one adds each once',
   { as: 'seller', path: '/due-reminders' },
   async ({ page, platform }) => {

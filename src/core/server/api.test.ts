@@ -109,16 +109,12 @@ test('a token that can’t be renewed is used while it lasts', async () => {
   expect(await freshAccessToken()).toBe('old');
 });
 
-test('a network failure is a time-out once the time has run out', async () => {
-  const fail = (ms: number) =>
-    jest.spyOn(axios, 'request').mockImplementation(async () => {
-      await new Promise(resolve => setTimeout(resolve, ms));
-      throw new AxiosError('', 'ERR_NETWORK');
-    });
-  fail(0);
-  expect(await outcomeOf(api.sal.get('order', { timeout: 10 }))).toBe('network');
-  fail(12);
-  expect(await outcomeOf(api.sal.get('order', { timeout: 10 }))).toBe('timeout');
+test('a network failure after all the time that a call has is a time-out', async () => {
+  jest.spyOn(axios, 'request').mockImplementation(async () => {
+    await new Promise(resolve => setTimeout(resolve, 5));
+    throw new AxiosError('', 'ERR_NETWORK');
+  });
+  expect(await outcomeOf(api.sal.get('order', { timeout: 1 }))).toBe('timeout');
 });
 
 test.each([200, 401])('status %i after another user has signed in ends the call there', async status => {

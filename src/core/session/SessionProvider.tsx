@@ -10,6 +10,7 @@ import {
   type SessionUser,
 } from './sessionStore';
 import type { TokenSet } from './tokens';
+import { removePictureFiles } from '../device/pictureFiles';
 import { api, setApiHandlers, webSessionHeaders } from '../server/api';
 
 interface Session extends SessionState {
@@ -50,6 +51,7 @@ export function SessionProvider({ children }: { children: ReactNode }) {
 
 function restoreSession(): (() => void) | undefined {
   if (sessionStore.get().status !== 'booting') return undefined;
+  removePictureFiles().catch(() => {});
   let isShown = true;
   loadSession()
     .then(stored => (stored ? ({ status: 'signedIn', ...stored } as const) : NO_SESSION))
@@ -72,6 +74,7 @@ async function endSession(forgetAnswers: () => void) {
   const generation = sessionGeneration.begin();
   const { tokens } = sessionStore.get();
   if (tokens) tellServer(tokens.accessToken);
+  removePictureFiles().catch(() => {});
   await clearSession();
   // A sign-in that began meanwhile has the last word.
   if (sessionGeneration.get() !== generation) return;

@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, useRef } from 'react';
+import { type ReactElement, type ReactNode, type RefObject, useRef } from 'react';
 import { FlatList, type FlatListProps, StyleSheet, View } from 'react-native';
 
 import type { Read } from '@/core/server/read';
@@ -30,6 +30,9 @@ type ListSettings<Row> = Pick<
   | 'onEndReachedThreshold'
   | 'onScrollBeginDrag'
   | 'ItemSeparatorComponent'
+  | 'stickyHeaderIndices'
+  | 'viewabilityConfig'
+  | 'onViewableItemsChanged'
   | 'initialNumToRender'
   | 'maxToRenderPerBatch'
   | 'windowSize'
@@ -47,6 +50,8 @@ export interface RowListProps<Row> extends NoAnswerProps, ListSettings<Row> {
   /** Scrolls with the rows, and stays while they load. */
   header?: ReactNode;
   footer?: ReactNode;
+  /** For a screen that scrolls to one of its rows. */
+  listRef?: RefObject<FlatList<Row> | null>;
   /** Gives the list a button that leads back to its top. */
   scrollTopTestID?: string;
   /** The list has it once its answer is there. */
@@ -62,6 +67,7 @@ export function RowList<Row>({
   empty,
   header,
   footer,
+  listRef,
   scrollTopTestID,
   testID,
   heights,
@@ -77,7 +83,8 @@ export function RowList<Row>({
   const failure = { failureText, hasOwnWords, canRetryForbidden, renderFailure, errorTestID };
   const loading = { heights, loadingLabel, loadingTestID };
   const { space } = useTheme();
-  const list = useRef<FlatList<Row>>(null);
+  const ownRef = useRef<FlatList<Row>>(null);
+  const list = listRef ?? ownRef;
   const pull = usePullToRefresh(read);
   useRenewOnReturn(read);
   const scrollTop = useScrollToTop();

@@ -42,7 +42,7 @@ export function SheetSurface({
   return (
     <ModalWindow visible transparent aria-label={title} animationType="none" onRequestClose={onClose}>
       {/* By itself, it swallows what must not reach the page below either. */}
-      <View style={[styles.window, { pointerEvents: takesPress ? 'auto' : 'box-only' }]}>
+      <View style={[styles.window, !takesPress && styles.swallowing]}>
         <Animated.View
           style={[StyleSheet.absoluteFill, { backgroundColor: color.bgBackdrop, opacity: backdropOpacity }]}
         >
@@ -91,6 +91,8 @@ export function SheetSurface({
 
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end' },
+  // In a browser, only a style that was created knows this value.
+  swallowing: { pointerEvents: 'box-only' },
   header: { flexDirection: 'row', alignItems: 'flex-start' },
   title: { flex: 1 },
 });

@@ -39,6 +39,7 @@ export function CustomerCardList({ list, isFiltered, onClear }: CustomerCardList
         />
       )}
       initialNumToRender={3}
+      windowSize={5}
       header={summary && <CustomerCardSummaryTiles summary={summary} />}
       empty={
         <>

@@ -5,7 +5,7 @@ import { Row, SheetSlot } from '@/patterns';
 
 import { CreditConfirmSheet } from './CreditConfirmSheet';
 import type { CreditTask } from './creditTask';
-import { CustomerSections } from './CustomerSections';
+import { CustomerCards } from './CustomerCards';
 import { StatusFilterSheet } from './StatusFilterSheet';
 import { CreditFormSheet } from '../form/CreditFormSheet';
 import { useCreditCustomers } from '../queries';
@@ -46,7 +46,7 @@ export function CreditManagement() {
         />
         <SortDropdown testID="credits-sort" options={SORTS} value={sort} onChange={setSort} />
       </Row>
-      <CustomerSections
+      <CustomerCards
         read={customers}
         customers={shown}
         emptyText={

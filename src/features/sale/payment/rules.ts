@@ -1,5 +1,5 @@
 import { toServerDate } from '@/core/format/dates';
-import { formatMoney } from '@/core/format/money';
+import { formatMoney, wholeRial } from '@/core/format/money';
 import { ORDER_STATE } from '@/core/server/orderStates';
 
 import type { CashShare, Instalment, PaymentDetail, PaymentHeader, PaymentType, Share } from './records';
@@ -84,7 +84,7 @@ export function canAddRow(
 export type TypedAmount = string | null;
 
 export function amountText(typed: TypedAmount, remain: number): string {
-  return typed ?? String(Math.max(remain, 0));
+  return typed ?? wholeRial(Math.max(remain, 0));
 }
 
 /** Both ends included. A term that names no limit allows three days; one whose limit is null, only today. */

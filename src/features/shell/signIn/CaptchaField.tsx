@@ -7,7 +7,7 @@ import { digitsOnly } from '@/core/format/digits';
 import { TextField, useTheme } from '@/design';
 import { Caption, Icon } from '@/patterns';
 
-import { useCaptcha } from './queries';
+import { useCaptcha } from './changes';
 import { CAPTCHA_LENGTH } from './rules';
 
 export interface CaptchaFieldHandle {

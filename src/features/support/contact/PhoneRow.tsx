@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { AppText, useTheme } from '@/design';
 import { Copyable, Icon } from '@/patterns';
 
@@ -31,7 +31,7 @@ export function PhoneRow({ display, onPress, testID }: PhoneRowProps) {
     >
       <Icon name="phone-outline" size={iconSize.md} color={color.textLink} />
       <Copyable variant="body" style={styles.number}>
-        {inOrder(display)}
+        {isolateCode(display)}
       </Copyable>
       <AppText variant="label" tone="accent">
         تماس

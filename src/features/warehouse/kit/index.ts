@@ -12,7 +12,6 @@ export { MissingDetail } from './MissingDetail';
 export { NarrowingBar } from './NarrowingBar';
 export { NoteField } from './NoteField';
 export { QtyEditor } from './QtyEditor';
-export { parseQtyText } from './qtyText';
 export { ReasonSheet } from './ReasonSheet';
 export { RouteLine } from './RouteLine';
 export { SectionHeading } from './SectionHeading';

@@ -1,7 +1,7 @@
 import { toLatinDigits } from '@/core/format/digits';
 
 /** A whole number with its sign, in any digits and grouping. The empty text is 0; anything else is none. */
-export function parseQtyText(text: string): number | null {
+function parseQtyText(text: string): number | null {
   const typed = toLatinDigits(text).replace(/[٬,\s]/g, '');
   return /^(-?\d+)?$/.test(typed) ? Number(typed) : null;
 }

@@ -1,4 +1,7 @@
+import { useState } from 'react';
+
 import { formatMoney, formatMoneyInput, wholeRial } from '@/core/format/money';
+import { parseAmount } from '@/core/format/numberInput';
 import { TextField } from '@/design';
 
 import { amountText, type TypedAmount } from '../rules';
@@ -14,6 +17,14 @@ interface AmountFieldProps {
 
 /** Left empty, it takes the whole remainder, and follows it. */
 export function AmountField({ label, value, remain, error, onChange, testID }: AmountFieldProps) {
+  const [refusal, setRefusal] = useState<string>();
+
+  function read(text: string) {
+    const reading = parseAmount(text);
+    setRefusal(reading.error);
+    if (!reading.error) onChange(wholeRial(text));
+  }
+
   return (
     <TextField
       testID={testID}
@@ -22,9 +33,9 @@ export function AmountField({ label, value, remain, error, onChange, testID }: A
       ltr
       placeholder={formatMoney(Math.max(remain, 0))}
       value={formatMoneyInput(amountText(value, remain))}
-      error={error}
-      onChangeText={text => onChange(wholeRial(text))}
-      onBlur={() => value === '' && onChange(null)}
+      error={refusal ?? error}
+      onChangeText={read}
+      onBlur={() => value === '' && !refusal && onChange(null)}
     />
   );
 }
