@@ -15,6 +15,7 @@ export { useRenewOnReturn } from './answer/useRenewOnReturn';
 
 export { beforeSending } from './change/beforeSending';
 export { type ChangeRecipe, noLongerListed, type Outcome } from './change/GuardedChange';
+export { useAfterSettling } from './change/useAfterSettling';
 export {
   type Change,
   type ChangeHandlers,
@@ -23,6 +24,7 @@ export {
   useChange,
 } from './change/useChange';
 export { useSavedValue, useSettleValues, type ValueEditor } from './change/useSavedValue';
+export { useSettleEdits } from './change/useSettleEdits';
 
 export { ActionRow } from './controls/ActionRow';
 export { FilterRow } from './controls/FilterRow';
