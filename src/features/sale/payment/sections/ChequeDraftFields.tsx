@@ -3,11 +3,10 @@ import { useState } from 'react';
 import { digitsOnly } from '@/core/format/digits';
 import type { Read } from '@/core/server/read';
 import { DateField, SelectField, TextField } from '@/design';
-import { choicesState } from '@/patterns';
+import { choicesState, FieldsLock } from '@/patterns';
 
 import { AmountField } from './AmountField';
 import { DraftActions } from './DraftActions';
-import { DraftFields } from './DraftFields';
 import type { DraftEnds } from './PaymentList';
 import { useAddPayment } from './useAddPayment';
 import { chequeBody, type ChequeDraft, chequeErrors, EMPTY_CHEQUE } from '../cheque';
@@ -65,7 +64,7 @@ export function ChequeDraftFields({
 
   return (
     <>
-      <DraftFields isSaving={adding.isBusy}>
+      <FieldsLock isLocked={adding.isBusy}>
         <AmountField
           testID={`input-${stem}-amount`}
           label="مبلغ پرداخت"
@@ -105,7 +104,7 @@ export function ChequeDraftFields({
         />
         <TextField {...textField('branchCode', 'کد شعبه')} ltr />
         <TextField {...textField('branchName', 'شعبه')} />
-      </DraftFields>
+      </FieldsLock>
       <DraftActions testID={`${stem}-draft`} canSave saving={adding} onSave={save} onDiscard={onDiscard} />
     </>
   );

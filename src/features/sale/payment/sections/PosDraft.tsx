@@ -2,11 +2,10 @@ import { useState } from 'react';
 
 import type { Read } from '@/core/server/read';
 import { SelectField } from '@/design';
-import { choicesState } from '@/patterns';
+import { choicesState, FieldsLock } from '@/patterns';
 
 import { AmountField } from './AmountField';
 import { DraftActions } from './DraftActions';
-import { DraftFields } from './DraftFields';
 import type { DraftEnds } from './PaymentList';
 import { TrackingField } from './TrackingField';
 import { useAddPayment } from './useAddPayment';
@@ -41,7 +40,7 @@ export function PosDraft({ target, remain, terminals, onSaved, onDiscard }: PosD
 
   return (
     <>
-      <DraftFields isSaving={adding.isBusy}>
+      <FieldsLock isLocked={adding.isBusy}>
         <AmountField
           testID="input-pos-amount"
           label="مبلغ"
@@ -60,7 +59,7 @@ export function PosDraft({ target, remain, terminals, onSaved, onDiscard }: PosD
           onChange={setChosen}
           {...choicesState(terminals)}
         />
-      </DraftFields>
+      </FieldsLock>
       <DraftActions testID="pos-draft" canSave={!!body} saving={adding} onSave={save} onDiscard={onDiscard} />
     </>
   );

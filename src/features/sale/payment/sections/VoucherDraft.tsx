@@ -3,11 +3,10 @@ import { useState } from 'react';
 import { isolateCode } from '@/core/format/digits';
 import { formatCode, MISSING } from '@/core/format/money';
 import { SelectField } from '@/design';
-import { choicesState } from '@/patterns';
+import { choicesState, FieldsLock } from '@/patterns';
 
 import { AmountField } from './AmountField';
 import { DraftActions } from './DraftActions';
-import { DraftFields } from './DraftFields';
 import type { DraftEnds } from './PaymentList';
 import { TrackingField } from './TrackingField';
 import { useAddPayment } from './useAddPayment';
@@ -49,7 +48,7 @@ export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraf
 
   return (
     <>
-      <DraftFields isSaving={adding.isBusy}>
+      <FieldsLock isLocked={adding.isBusy}>
         <AmountField
           testID="input-voucher-amount"
           label="مبلغ"
@@ -69,7 +68,7 @@ export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraf
           onChange={setChosen}
           {...choicesState(accounts)}
         />
-      </DraftFields>
+      </FieldsLock>
       <DraftActions
         testID="voucher-draft"
         canSave={!!body}
