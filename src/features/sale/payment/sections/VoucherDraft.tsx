@@ -10,10 +10,10 @@ import { DraftActions } from './DraftActions';
 import type { DraftEnds } from './PaymentList';
 import { TrackingField } from './TrackingField';
 import { useAddPayment } from './useAddPayment';
+import { useDraftAmount } from './useDraftAmount';
 import { chosenOrOnly } from '../../choices';
 import { useBankAccounts } from '../queries';
 import type { AccountChoice, PaymentTarget } from '../records';
-import { amountText, type TypedAmount } from '../rules';
 
 interface VoucherDraftProps extends DraftEnds {
   target: PaymentTarget;
@@ -21,13 +21,12 @@ interface VoucherDraftProps extends DraftEnds {
 }
 
 export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraftProps) {
-  const [typedAmount, setTypedAmount] = useState<TypedAmount>('');
+  const { amount, field, hold } = useDraftAmount(remain);
   const [voucherDesc, setVoucherDesc] = useState('');
   const [chosen, setChosen] = useState<string | null>(null);
   const accounts = useBankAccounts();
   const adding = useAddPayment('voucher', target, onSaved);
 
-  const amount = amountText(typedAmount, remain);
   const options = accounts.data ?? [];
   const ownerBankDetailId = chosenOrOnly(chosen, options);
   const account = options.find(({ value }) => value === ownerBankDetailId);
@@ -42,20 +41,14 @@ export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraf
 
   function save() {
     if (!body) return;
-    setTypedAmount(amount);
+    hold();
     adding.save(body);
   }
 
   return (
     <>
       <FieldsLock isLocked={adding.isBusy}>
-        <AmountField
-          testID="input-voucher-amount"
-          label="مبلغ"
-          value={typedAmount}
-          remain={remain}
-          onChange={setTypedAmount}
-        />
+        <AmountField testID="input-voucher-amount" label="مبلغ" {...field} />
         <TrackingField testID="input-voucher-tracking" value={voucherDesc} onChange={setVoucherDesc} />
         <SelectField
           testID="select-voucher-account"
