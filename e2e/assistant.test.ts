@@ -163,6 +163,8 @@ flow(
   'an answer goes on while another tab is looked at; a failed question for the capabilities takes nothing away',
   ASSISTANT,
   async ({ page, platform }) => {
+    await page.clock.install();
+    await page.reload();
     const release = await platform.hold(ASK);
     await send(page, 'سلام');
     await page.getByTestId('input-assistant-question').fill('نیمه‌کاره');
@@ -172,7 +174,7 @@ flow(
     await page.getByText('برای دیدن سقف پیام‌ها').waitFor();
 
     await platform.refuse('GET /api/chat/capabilities', 500);
-    await page.clock.setFixedTime(Date.now() + 6 * 60_000);
+    await page.clock.fastForward('06:00');
     const refused = page.waitForResponse(/chat\/capabilities/);
     await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
     await (await refused).finished();

@@ -119,7 +119,7 @@ flow(
     await page.getByText('این پرداخت پیش‌تر ثبت شده است.').waitFor();
     await remainderIs(page, '۴۰۰٬۰۰۰٬۰۰۰');
 
-    // The server refuses another term over recorded payments: the old one comes back, and goes with the next read.
+    // The server refuses another term over recorded payments: the old one comes back.
     await choose(page, 'select-payment-term', /دوماهه/);
     await page.getByText(/ابتدا همهٔ پرداخت‌ها را حذف کنید/).waitFor();
     await page.getByRole('button', { name: 'روش پرداخت: نقدی', disabled: false }).waitFor();
@@ -183,6 +183,22 @@ flow(
       ]),
       [['sal_final_invoiceWithoutVat', false]],
     );
+  },
+);
+
+flow(
+  'cash that a colleague has recorded meanwhile is shown, not replaced',
+  PAYMENT,
+  async ({ page, platform, openPage }) => {
+    await choose(page, 'select-payment-term', /^نقدی$/);
+    await remainderIs(page, '۴۴۸٬۹۰۷٬۸۰۰');
+    const colleague = await openPage(PAYMENT);
+    await payInCash(colleague, '5000000');
+    await remainderIs(colleague, '۴۴۳٬۹۰۷٬۸۰۰');
+    await payInCash(page, '6000000');
+    await page.getByTestId('cash-box-error').waitFor();
+    await remainderIs(page, '۴۴۳٬۹۰۷٬۸۰۰');
+    assert.equal((await platform.requests(SAVE_CASH)).length, 1);
   },
 );
 

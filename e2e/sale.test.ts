@@ -279,10 +279,13 @@ flow(
   'a service order is confirmed directly, and a refused deletion is told',
   { as: 'seller', path: SERVICE_INVOICE },
   async ({ page, platform }) => {
+    // Nobody orders less than one.
+    await inFront(page, /^input-line-qty-.*-minus$/).click({ clickCount: 4 });
     await press(page, 'sale-invoice-totals');
     await press(page, 'btn-sale-confirm-service');
     await press(page, 'btn-sale-return-to-draft');
     await inFront(page, 'btn-sale-confirm-service').waitFor();
+    assert.ok((await platform.bodies(CHANGE_LINE)).every(({ orderQty }) => orderQty !== 0));
 
     await platform.refuse(CHANGE_STATE, 422, 'این فاکتور پرداخت دارد.', 1);
     await press(page, 'btn-sale-delete-invoice');

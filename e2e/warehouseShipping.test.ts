@@ -201,7 +201,7 @@ flow(
     await platform.answerWith('GET /api/inv/requisition/bol/bol', [], 1);
     await press(page, 'receipt-tabs-permanent');
     await page.getByTestId('permanent-empty').waitFor();
-    await page.getByTestId('input-permanent-search').fill(goods[10].partNumber);
+    await page.getByTestId('input-permanent-search').fill(toPersianDigits(goods[10].partNumber));
     await press(page, `permanent-${showcaseId(711)}`);
     await press(page, 'btn-permanent-cancel');
     await press(page, 'sheet-permanent-cancel-confirm');
@@ -231,5 +231,23 @@ flow(
     assert.equal((await platform.bodies(MOVE)).length, 1);
     const [first, second] = await platform.bodies(SET_QTY);
     assert.deepEqual(first, second);
+  },
+);
+
+flow(
+  'a bill that two keepers have open takes one step, not two',
+  { as: 'seller', path: '/warehouse/receipt-registration' },
+  async ({ page, platform, openPage }) => {
+    const colleague = await openPage({ as: 'seller', path: '/warehouse/receipt-registration' });
+    for (const phone of [page, colleague]) {
+      await phone.getByTestId('input-receipt-bill').fill('48155');
+      await press(phone, 'btn-receipt-bill-search');
+      await press(phone, 'btn-receipt-temporary');
+    }
+    await press(colleague, 'sheet-receipt-temporary-confirm');
+    await colleague.getByText('رسید موقت ثبت شد.').waitFor();
+    await press(page, 'sheet-receipt-temporary-confirm');
+    await page.getByText('این مورد دیگر در این فهرست نیست.').waitFor();
+    assert.equal((await platform.bodies(MOVE)).length, 1);
   },
 );

@@ -1,10 +1,13 @@
 import assert from 'node:assert/strict';
+import { setTimeout as pause } from 'node:timers/promises';
 
 import { sampleId } from '@/features/sampleBusiness/ids';
 
 import { phoneFlow } from './phoneFlow';
 
 const CHANGE_LINE = 'PUT /api/sal/order/orderDetail';
+/** And then some. */
+const KEYBOARD_LEAVES_MS = 300;
 
 phoneFlow('a user signs in, and the assistant streams its answer', { path: '/' }, async ({ hand }) => {
   await hand.type('input-mobile', '09121110001');
@@ -17,11 +20,15 @@ phoneFlow('a user signs in, and the assistant streams its answer', { path: '/' }
 });
 
 phoneFlow(
-  'a price is typed over the old one, and sent when back closes the keyboard',
+  'a price is typed over the old one, and sent when back closes the keyboard, not when another app does',
   { path: `/create-invoice/${sampleId('order', 9_001)}`, as: 'seller' },
-  async ({ hand, platform }) => {
+  async ({ hand, phone, platform }) => {
     await hand.type(/^input-line-price-/, '18500000');
+    phone.setInFront(false);
+    await pause(KEYBOARD_LEAVES_MS);
+    phone.setInFront(true);
     assert.deepEqual(await platform.bodies(CHANGE_LINE), []);
+    await hand.press(/^input-line-price-/);
     await hand.goBack();
     await hand.reads(/^sale-line-/, '۱۱۱,۰۰۰,۰۰۰');
   },

@@ -5,7 +5,7 @@ export { NoAccess } from './access/NoAccess';
 export { Answer } from './answer/Answer';
 export { BeingRenewed } from './answer/BeingRenewed';
 export { choicesState } from './answer/choicesState';
-export { FailsAlone } from './answer/FailsAlone';
+export { ErrorBoundary } from './answer/ErrorBoundary';
 export { NoAnswer } from './answer/NoAnswer';
 export { isOutdated, OutdatedNotice } from './answer/OutdatedNotice';
 export { usePullToRefresh } from './answer/usePullToRefresh';
@@ -15,7 +15,13 @@ export { useRenewOnReturn } from './answer/useRenewOnReturn';
 
 export { type ChangeRecipe, noLongerListed, type Outcome } from './change/GuardedChange';
 export { beforeSending } from './change/Kept';
-export { type Change, type ChangeHandlers, useAwaitChanges, useChange } from './change/useChange';
+export {
+  type Change,
+  type ChangeHandlers,
+  type Progress,
+  useAwaitChanges,
+  useChange,
+} from './change/useChange';
 export { useSavedValue, useSettleValues, type ValueEditor } from './change/useSavedValue';
 
 export { ActionRow } from './controls/ActionRow';
@@ -88,4 +94,5 @@ export { RevealArea } from '../design/components/money/RevealArea';
 export { CropArea } from '../design/components/picture/CropArea';
 export { SideBySide } from '../design/components/sheet/SideBySide';
 export { SHEET_LEAVES_MS } from '../design/components/sheet/useSheetMotion';
+export { Icon } from '../design/theme/Icon';
 export { typedFrom } from '../design/theme/textFlow';

@@ -133,6 +133,12 @@ export class Phone {
     else this.emit('hardwareBackPress');
   }
 
+  /** Whether the app is the one that the user sees. Another one puts the keyboard away. */
+  setInFront(isInFront: boolean): void {
+    this.emit('appStateDidChange', { app_state: isInFront ? 'active' : 'background' });
+    if (!isInFront) this.keyboard.close();
+  }
+
   private linkTo(address: string): string {
     return `${this.scheme}://${address}`;
   }

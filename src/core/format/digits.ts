@@ -73,14 +73,14 @@ const READS_FROM_RIGHT = /[آ-ی]|^[\d۰-۹]{4}\/[\d۰-۹/]+ /;
  * A code as a Persian line shows it, which would otherwise swap its groups ("58101-2SA70", "0 986 452 041"), or run from
  * the left when it begins with it. For showing only: what is searched, copied or sent has no such marks in it.
  */
-export function inOrder(code: Maybe<string | number>): string {
+export function isolateCode(code: Maybe<string | number>): string {
   const text = String(code ?? '');
   return KEEPS_ORDER.test(text) || READS_FROM_RIGHT.test(text) ? text : rightToLeft(leftToRight(text));
 }
 
 /** The same for a code in a line that the server has put together. */
-export function withCodeInOrder(line: string, code: Maybe<string>): string {
-  return code ? line.replace(code, inOrder) : line;
+export function withIsolatedCode(line: string, code: Maybe<string>): string {
+  return code ? line.replace(code, isolateCode) : line;
 }
 
 const WORD_FROM_DIGIT = /(?<=^|[\s(«*:])[\d۰-۹][\w۰-۹./-]*[\w۰-۹]/gm;
@@ -89,7 +89,7 @@ const IS_CODE = /[a-z]|-.+-/i;
 
 /** The same for all codes in words of the server's own. One that begins with a letter holds itself. */
 export function withIsolatedCodes(text: string): string {
-  return text.replace(WORD_FROM_DIGIT, word => (IS_CODE.test(word) ? inOrder(word) : word));
+  return text.replace(WORD_FROM_DIGIT, word => (IS_CODE.test(word) ? isolateCode(word) : word));
 }
 
 /** Splits a line into what lies around its codes, at even places, and the codes without their marks, at odd ones. */

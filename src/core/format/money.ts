@@ -1,4 +1,4 @@
-import { digitsOnly, inOrder, plainAmount, toPersianDigits } from './digits';
+import { digitsOnly, isolateCode, plainAmount, toPersianDigits } from './digits';
 import type { Maybe } from '../server/records';
 
 /** Stands wherever an amount, a code or a date is absent. */
@@ -51,7 +51,7 @@ export function formatAmount(
 
 /** Codes, serial, account and telephone numbers, years and papers' numbers, for showing, alone or in a line. */
 export function formatCode(code: Maybe<string | number>): string {
-  return inOrder(toPersianDigits(code ?? '')) || MISSING;
+  return isolateCode(toPersianDigits(code ?? '')) || MISSING;
 }
 
 /** Rewrites the text of an amount field at every change; a decimal mark stays while its decimals are typed. */

@@ -1,7 +1,8 @@
-import { inOrder, splitAtCodes, typeset, withIsolatedCodes } from './digits';
+import { isolateCode, splitAtCodes, typeset, withIsolatedCodes } from './digits';
 import { normalizeMobile, typedMobile } from './mobile';
 import { businessLine, displayName, initials } from './people';
 import { changeView, formatPercent } from './percent';
+import { parseWarehouseLocations, warehouseLocationLabel } from './warehouseLocations';
 
 test.each([
   ['+98 912 345 6789', '09123456789'],
@@ -69,16 +70,25 @@ test.each([
 test.each(['58101-2SA70', '0 986 452 041', '۸۴۹-۸۱۰-۲۳۴۵۶۷۱', '+98 21 8877', 'BPF-SMD'])(
   'the groups of %p are held in order, and are free of marks apart from their line',
   code => {
-    expect(inOrder(code)).toBe(`\u200f\u2066${code}\u2069`);
-    expect(inOrder(inOrder(code))).toBe(inOrder(code));
-    expect(splitAtCodes(`حساب ${inOrder(code)} و کارت`)).toEqual(['حساب ', code, ' و کارت']);
+    expect(isolateCode(code)).toBe(`\u200f\u2066${code}\u2069`);
+    expect(isolateCode(isolateCode(code))).toBe(isolateCode(code));
+    expect(splitAtCodes(`حساب ${isolateCode(code)} و کارت`)).toEqual(['حساب ', code, ' و کارت']);
   },
 );
 
 test.each(['', '—', '۱۲۳', '1,250.5', '۱۴۰۵/۰۱/۰۱', '۱۴۰۵/۰۱/۰۱ ۱۴:۰۵', 'ف-۱۲', 'حساب 849-810', 'Bosch'])(
   'nothing is to be held in %p',
-  text => expect(inOrder(text)).toBe(text),
+  text => expect(isolateCode(text)).toBe(text),
 );
+
+test.each([
+  ['3-1-2| 5-2-1-9', ['ردیف ۳، ستون ۱، قفسه ۲', 'ردیف ۵، ستون ۲، قفسه ۱']],
+  ['4', ['ردیف ۴، ستون —، قفسه —']],
+  [' | ', []],
+  [null, []],
+])('the locations of %j', (text, labels) => {
+  expect(parseWarehouseLocations(text).map(warehouseLocationLabel)).toEqual(labels);
+});
 
 test.each([
   '**[58101-2SA70]** موجود است، ([2101-10-05]) هم.',

@@ -1,7 +1,7 @@
 import { ApiError, FALLBACK_MESSAGES } from './apiError';
 import { appConfig, defaultHeaders, type ServiceKey } from '../config';
 import type { ServerMessage } from './envelope';
-import { canceled, createClient, type Headers } from './httpClient';
+import { canceled, createClient, type Headers, isVerdictOnSession } from './httpClient';
 import { saveTokens } from '../session/sessionStorage';
 import { sessionGeneration, sessionStore } from '../session/sessionStore';
 import { createRefreshCoordinator, shouldRefreshSoon, toTokenSet, type TokenSet } from '../session/tokens';
@@ -83,16 +83,20 @@ export const api = {
   hr: clientOf('hr'),
 };
 
-/** A new access token for a call that goes past the clients (a stream, an upload); null when there is none to be had. */
+/** A new access token for a call that goes past the clients (a stream, an upload); null when the session has ended. */
 export function refreshAccessToken(): Promise<string | null> {
-  return refresher.refresh().catch(() => null);
+  return refresher.refresh().catch(failure => {
+    if (isVerdictOnSession(failure)) return null;
+    // Without the renewal's own status, which says nothing of the call.
+    throw new ApiError('unavailable', FALLBACK_MESSAGES.unavailable);
+  });
 }
 
 /** A token that will last the next ten minutes, renewed first if need be; while no new one is to be had, the stored one. */
 export async function freshAccessToken(): Promise<string | null> {
   const { tokens } = sessionStore.get();
   if (!tokens) return null;
-  const renewed = shouldRefreshSoon(tokens) && (await refreshAccessToken());
+  const renewed = shouldRefreshSoon(tokens) && (await refreshAccessToken().catch(() => null));
   return renewed || tokens.accessToken;
 }
 

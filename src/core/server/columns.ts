@@ -1,6 +1,6 @@
 import { arrayOf } from './lists';
 import { formatJalaliDateTime, type ServerDateInput } from '../format/dates';
-import { inOrder, toPersianDigits } from '../format/digits';
+import { isolateCode, toPersianDigits } from '../format/digits';
 import { formatMoney, MISSING } from '../format/money';
 
 /** One node of the description that an answer gives of its own columns, in display order. */
@@ -51,7 +51,7 @@ export function jalaliText(value: ServerDateInput): string {
 /** The text of one cell: the server's ready text where there is one, else the value as its kind is shown. */
 function displayValue(row: TableRow, field: string, formatNumber: (value: number) => string): string {
   const readyText = row[`${field}Str`] ?? row[`${field}str`];
-  if (typeof readyText === 'string' && readyText) return inOrder(readyText);
+  if (typeof readyText === 'string' && readyText) return isolateCode(readyText);
 
   const value = row[field];
   if (value == null || value === '') return MISSING_VALUE;
@@ -59,7 +59,7 @@ function displayValue(row: TableRow, field: string, formatNumber: (value: number
   if (value === true || value === 'true') return 'بله';
   if (value === false || value === 'false') return 'خیر';
   const text = String(value);
-  return startsWithDate(text) ? jalaliText(text) : inOrder(text);
+  return startsWithDate(text) ? jalaliText(text) : isolateCode(text);
 }
 
 export function amountText(row: TableRow, field: string): string {

@@ -165,7 +165,7 @@ export function stepsOfSession(getGeneration: (() => number) | null = null) {
  */
 const REFUSED_RENEWAL: readonly unknown[] = [200, 400, 401, 403];
 
-function isVerdictOnSession(failure: unknown): boolean {
+export function isVerdictOnSession(failure: unknown): boolean {
   return !(failure instanceof ApiError) || REFUSED_RENEWAL.includes(failure.status);
 }
 

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ChartSwatch } from './ChartSwatch';
 import type { ChartDataset, ChartSeries } from './model';
@@ -20,10 +20,7 @@ export function ChartLegend({ dataset: { series }, presentation, valueText }: Ch
   return (
     <View style={{ flexDirection: 'row', flexWrap: 'wrap', columnGap: space[4], rowGap: space[1] }}>
       {series.map(each => (
-        <View
-          key={each.id}
-          style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space[1] }}
-        >
+        <View key={each.id} style={[styles.entry, { gap: space[1] }]}>
           <ChartSwatch color={chartSeriesFill(each, seriesIds, presentation)} />
           <AppText variant="caption" tone="secondary">
             {each.label}
@@ -34,3 +31,7 @@ export function ChartLegend({ dataset: { series }, presentation, valueText }: Ch
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  entry: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', maxWidth: '100%' },
+});

@@ -2,7 +2,7 @@ import Glyph from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
-/** Drawn for those who read from the left: here what drives, leaves or answers goes the other way. Arrows are named as they show. */
+/** Drawn for reading from the left: here, what drives, leaves or answers turns round. Arrows go as they are named. */
 const TURNED = /^(truck|send|reply|undo|log(in|out)|format-list|view-list|playlist)\b/;
 
 type IconProps = Pick<ComponentProps<typeof Glyph>, 'name' | 'size' | 'color' | 'style'>;

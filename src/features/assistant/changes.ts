@@ -8,7 +8,7 @@ import { useChange } from '@/patterns';
 import { NO_ANSWER, statusOf } from './errors';
 import type { AssistantActionResult } from './payloads';
 import { assistantKeys } from './queries';
-import { decideAction, type Decision, prepareReceipt } from './service';
+import { decideAction, type Decision, prepareReceipt, type ReceiptRequest } from './service';
 
 /** The cards say themselves how it ended. */
 const NO_TOAST = () => null;
@@ -66,7 +66,7 @@ export function usePrepareReceipt(attachmentId: string, receiptIndex: number) {
   return useChange({
     key: [...assistantKeys.all, 'prepareReceipt', attachmentId, receiptIndex],
     title: 'آماده‌سازی رسید دریافت',
-    send: prepareReceipt,
+    send: (request: ReceiptRequest) => prepareReceipt(request),
     doneText: NO_TOAST,
     failureText: NO_ANSWER,
   });

@@ -46,10 +46,10 @@ export function AddToBasketSheet({
       // The lists are read again before a save is over, and then there is nothing left to change.
       canSave={entry.canSave || entry.isSaving}
       busy={entry.isSaving}
-      message={entry.error}
+      failure={entry.error}
       onSave={entry.save}
       saveTestID="btn-add-to-basket-save"
-      messageTestID="add-to-basket-error"
+      failureTestID="add-to-basket-error"
     >
       <View style={{ gap: space[1] }}>
         <AppText variant="label" numberOfLines={2}>

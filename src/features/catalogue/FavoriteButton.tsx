@@ -1,8 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 
 import { useTheme } from '@/design';
-import { selectedButton } from '@/patterns';
+import { Icon, selectedButton } from '@/patterns';
 
 import { useToggleFavorite } from './changes';
 import { useFavorites } from './queries';

@@ -1,5 +1,5 @@
 import { toServerDayStart } from '@/core/format/dates';
-import { inOrder, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, toPersianDigits } from '@/core/format/digits';
 
 import {
   BLANK_STATE,
@@ -98,7 +98,7 @@ export function confirmTextOf(
 ): string {
   const amount = chequeAmountOf(cheque);
   const amountPart = amount ? ` و مبلغ ${format(amount)} ریال` : '';
-  return `از ${ACTION_LABELS[action]} با شماره ${inOrder(toPersianDigits(cheque.chequeSerial ?? ''))}${amountPart} اطمینان دارید؟`;
+  return `از ${ACTION_LABELS[action]} با شماره ${isolateCode(toPersianDigits(cheque.chequeSerial ?? ''))}${amountPart} اطمینان دارید؟`;
 }
 
 export function operationProblem(

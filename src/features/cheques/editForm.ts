@@ -1,5 +1,6 @@
 import { parseServerDate, toServerDate, toServerDayStart } from '@/core/format/dates';
 import { toLatinDigits } from '@/core/format/digits';
+import { wholeRial } from '@/core/format/money';
 import { parseAmount } from '@/core/format/numberInput';
 import { textOf } from '@/core/server/records';
 
@@ -33,7 +34,7 @@ export function chequeEditFormOf(cheque: ChequeRow, formatInput: (text: string) 
   return {
     chequeSerial: textOf(cheque.chequeSerial),
     chequeSeries: textOf(cheque.chequeSeries),
-    amount: formatInput(textOf(chequeAmountOf(cheque))),
+    amount: formatInput(wholeRial(chequeAmountOf(cheque))),
     chequeDate: parseServerDate(cheque.chequeDate),
     chequeDescription: textOf(cheque.chequeDescription),
   };

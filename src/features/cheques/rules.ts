@@ -1,4 +1,4 @@
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { formatCode } from '@/core/format/money';
 import type { DomainLookupItem } from '@/core/server/lookups';
 import type { Maybe } from '@/core/server/records';
@@ -113,11 +113,11 @@ export function buildChequeListBody(
 }
 
 function branchText(name: Maybe<string>, number: Maybe<string>): string {
-  return named('شعبه', name && number ? `${name} (${inOrder(number)})` : name);
+  return named('شعبه', name && number ? `${name} (${isolateCode(number)})` : name);
 }
 
 function numbered(name: string, number: Maybe<string>): string {
-  return named(name, inOrder(number));
+  return named(name, isolateCode(number));
 }
 
 function named(name: string, value: Maybe<string>): string {

@@ -29,7 +29,7 @@ export function useSaveCredit(
       key: ['credits', 'save', ownerNetworkId, record?.creditId],
       title: 'ثبت اعتبار',
       stale: [creditsKeys.all(useShopId())],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
     },
     handlers,
   );
@@ -79,7 +79,7 @@ export function useDeleteCredit(record: CreditRecord, handlers: ChangeHandlers<v
       send: () => deleteCredit(record.creditId),
       corrects: () => ({ of: { creditId: record.creditId }, to: null }),
       stale: [creditsKeys.all(useShopId())],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
       hasArrived: async () =>
         (await fetchCredits(record.ownerNetworkId)).every(({ creditId }) => creditId !== record.creditId),
       failureText: FAILURE_TEXT,
@@ -96,7 +96,7 @@ export function useEndCredit(record: CreditRecord, handlers: ChangeHandlers<void
       send: () => endCredit(record.creditId),
       corrects: () => ({ of: { creditId: record.creditId }, to: { isActive: false } }),
       stale: [creditsKeys.all(useShopId())],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
       failureText: FAILURE_TEXT,
     },
     handlers,

@@ -7,7 +7,7 @@ import { dashboardRequest, HomeDashboardKind } from '@/features/dashboards/kinds
 import { useHomeDashboard, useMyCommission } from '@/features/dashboards/queries';
 import { HomeUpdatedAtContext } from '@/features/dashboards/updatedAt';
 import { useToday } from '@/features/dashboards/useToday';
-import { FailsAlone, OutdatedNotice, useRenewOnReturn } from '@/patterns';
+import { ErrorBoundary, OutdatedNotice, useRenewOnReturn } from '@/patterns';
 
 import { NoDashboardYet } from './NoDashboardYet';
 import { useRefusalRecovery } from './useRefusalRecovery';
@@ -53,7 +53,7 @@ export function HomeFigures({ kind, views, period, warehouseIds }: HomeFiguresPr
   return (
     <HomeUpdatedAtContext key={question} value={main.dataUpdatedAt}>
       <OutdatedNotice read={main} />
-      <FailsAlone
+      <ErrorBoundary
         subject={main.data}
         draw={data => <Dashboard kind={kind} data={data} {...extras} />}
         onRetry={() => void main.refetch()}

@@ -18,7 +18,7 @@ export function useUpdatePricing(row: ProductRow, handlers: ChangeHandlers<Prici
       send: updatePricing,
       stale: [productsKeys.all, saleKeys.catalog],
       corrects: patch => ({ of: { itemNumber }, to: changesOf(row, patchedRow(row, patch)) }),
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
     },
     handlers,
   );

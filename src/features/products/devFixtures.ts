@@ -7,7 +7,7 @@ import {
 } from '@/core/server/devFixtures';
 import { itemTypeFor } from '@/core/server/itemKinds';
 import { gridRows, matchesWords, pageAnswer } from '@/features/sampleBusiness/grid';
-import { stockOf } from '@/features/sampleBusiness/living/stockBook';
+import { placeOf, stockOf } from '@/features/sampleBusiness/living/stockBook';
 import { registerLookupDevFixture } from '@/features/sampleBusiness/lookupFixture';
 
 import type { PriceViewRequest } from './priceView';
@@ -81,11 +81,11 @@ function warehouseRows(product: SampleProduct | undefined) {
   if (!product) return [];
   const { row, good } = product;
   const stock = good.stock.map(place => ({ ...place, qty: stockOf(good, place.warehouseId) }));
-  return stock.map(({ warehouseId, warehouseName, qty, location }) => ({
+  return stock.map(({ warehouseId, warehouseName, qty }) => ({
     warehouseOmsbiId: `${row.itemNumber}-${warehouseId}`,
     warehouseId,
     warehouseName,
-    omsbiLocation: qty > 0 ? location : null,
+    omsbiLocation: placeOf(good, warehouseId),
     warehouseQty: qty,
     warehouseInTransitQty: 0,
     warehouseTotalWithInTransitQty: qty,

@@ -1,4 +1,4 @@
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { formatMoney } from '@/core/format/money';
 import { type ColumnMeta, jalaliText, type LeafColumn, type TableRow } from '@/core/server/columns';
 import { arrayOf } from '@/core/server/lists';
@@ -99,7 +99,7 @@ function splitVoucherBanks(text: unknown): string[] {
 }
 
 function voucherAccountLabel({ bankName, sheba, accountNo, cardNo }: VoucherBankAccount): string {
-  return [bankName, ...[sheba, accountNo, cardNo].map(inOrder)]
+  return [bankName, ...[sheba, accountNo, cardNo].map(isolateCode)]
     .filter(part => textOf(part).trim())
     .join(' | ');
 }

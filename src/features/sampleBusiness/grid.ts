@@ -58,7 +58,7 @@ function passes(value: unknown, filter: GridFilter): boolean {
 }
 
 /** Absent values come after present ones, whatever the direction. */
-function inOrder(one: unknown, other: unknown, direction: 1 | -1): number {
+function isolateCode(one: unknown, other: unknown, direction: 1 | -1): number {
   if (isBlank(one) || isBlank(other)) return Number(isBlank(one)) - Number(isBlank(other));
   const difference =
     typeof one === 'number' && typeof other === 'number'
@@ -77,7 +77,7 @@ export function gridRows<Item extends Row>(rows: readonly Item[], request: GridR
   if (!sorting) return matches;
   const direction = sorting.sort === 'desc' ? -1 : 1;
   return matches.sort((one, other) =>
-    inOrder(valueAt(one, sorting.colId), valueAt(other, sorting.colId), direction),
+    isolateCode(valueAt(one, sorting.colId), valueAt(other, sorting.colId), direction),
   );
 }
 

@@ -1,9 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { AppText, type GlyphName, useTheme } from '@/design';
-import { IconTile } from '@/patterns';
+import { Icon, IconTile } from '@/patterns';
 
 interface NavRowProps {
   icon: GlyphName;

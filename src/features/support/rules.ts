@@ -1,4 +1,4 @@
-import { inOrder, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, toPersianDigits } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import type { Maybe } from '@/core/server/records';
 
@@ -126,7 +126,7 @@ export function ticketRoute(id: string) {
 }
 
 export function ticketNoLabel(ticketNo: Maybe<string>): string {
-  return inOrder(ticketNo) || MISSING;
+  return isolateCode(ticketNo) || MISSING;
 }
 
 export type Titles = Readonly<Partial<Record<string, string>>>;

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import type { Read } from '@/core/server/read';
 
-import { FailsAlone } from './FailsAlone';
+import { ErrorBoundary } from './ErrorBoundary';
 import { NoAnswer, type NoAnswerProps } from './NoAnswer';
 import { OutdatedNotice } from './OutdatedNotice';
 import { useRenewOnReturn } from './useRenewOnReturn';
@@ -24,7 +24,7 @@ export function Answer<Data>({ read, children, isNoticeAbove = false, ...look }:
   return (
     <>
       {!isNoticeAbove && <OutdatedNotice read={read} />}
-      <FailsAlone subject={data} draw={children} onRetry={() => void read.refetch()} />
+      <ErrorBoundary subject={data} draw={children} onRetry={() => void read.refetch()} />
     </>
   );
 }

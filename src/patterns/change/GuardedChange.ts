@@ -23,7 +23,9 @@ export interface ChangeRecipe<Input, Result = void, Before = undefined> {
   /** What it makes of a record in these reads: that shows at once, whether or not they can be read again. */
   corrects?: (input: Input, result: NoInfer<Result>) => Correction;
   /** It is done with the server's answer: the reads follow behind. */
-  leavesAtOnce?: boolean;
+  isDoneOnAnswer?: boolean;
+  /** Another one isn't turned away while one is under way, but follows it. */
+  waitsItsTurn?: boolean;
   /** Where one form does it to one thing after another: which of them the input is about. */
   thingOf?: (input: Input) => unknown;
   /** What is there before the change, for `hasArrived` to tell the new from the old. If this fails, it is sent all the same. */
@@ -120,6 +122,7 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
       this.update({ senders: [...new Set([...this.state.senders, opening])] });
       return this.underWay;
     }
+    if (recipe.waitsItsTurn) return this.underWay.then(() => this.run(recipe, input, opening));
     showToast(`${recipe.title} هنوز در جریان است؛ کمی بعد دوباره تلاش کنید.`, 'warning');
     return Promise.resolve({ isDone: false, error: null });
   }
@@ -143,7 +146,7 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
     if (outcome.isDone && stale.length > 0) outdateAnswers(this.queryClient, begunAt);
     // A refusal, too, may come of something that the screen doesn't show yet.
     const reading = this.readAgain(stale);
-    if (outcome.isDone && !recipe.leavesAtOnce) {
+    if (outcome.isDone && !recipe.isDoneOnAnswer) {
       this.update({ phase: 'readingAgain' });
       await Promise.race([reading, new Promise<void>(resolve => (this.stopWaitingForReads = resolve))]);
     }

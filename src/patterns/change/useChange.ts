@@ -35,6 +35,9 @@ export interface Change<Input, Result = void> {
   forgetFailure: () => void;
 }
 
+/** What a sheet shows of the change that it starts. */
+export type Progress = Pick<Change<unknown>, 'isBusy' | 'isSending' | 'message'>;
+
 const NOTHING_SENT = { phase: 'idle', input: undefined, error: undefined, message: '' } as const;
 
 const changes = keptByKey(

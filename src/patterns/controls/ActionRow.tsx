@@ -1,7 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { AppText, type GlyphName, toneColors, useTheme } from '@/design';
+import { Icon } from '@/design/theme/Icon';
 
 interface ActionRowProps {
   icon: GlyphName;

@@ -1,7 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { AppText, type GlyphName, type Theme, useTheme } from '@/design';
+import { Icon } from '@/design/theme/Icon';
 
 type PillLook = 'quiet' | 'outlined' | 'soft' | 'active' | 'filled';
 

@@ -1,7 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { type GlyphName, useTheme } from '@/design';
+import { Icon } from '@/design/theme/Icon';
 
 interface SquareButtonProps {
   icon: GlyphName;

@@ -1,7 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { AppText, type GlyphName, type Tone, toneColors, useTheme } from '@/design';
+import { Icon } from '@/design/theme/Icon';
 
 import { Row } from '../layout/Row';
 
@@ -29,7 +29,7 @@ export function IconBadge({ icon, text, tone, spoken, style }: IconBadgeProps) {
         style,
       ]}
     >
-      <Icon aria-hidden name={icon} size={iconSize.xs} color={fg} />
+      <Icon name={icon} size={iconSize.xs} color={fg} />
       <AppText variant="caption" numberOfLines={1} style={[styles.text, { color: fg }]}>
         {text}
       </AppText>

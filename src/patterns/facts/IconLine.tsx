@@ -1,7 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, type GlyphName, useTheme } from '@/design';
+import { Icon } from '@/design/theme/Icon';
 
 interface IconLineProps {
   icon: GlyphName;

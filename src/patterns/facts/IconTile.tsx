@@ -1,7 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { type GlyphName, type Tone, toneColors, useTheme } from '@/design';
+import { Icon } from '@/design/theme/Icon';
 
 const LARGEST_GLYPH = 22;
 
@@ -22,7 +22,7 @@ export function IconTile({ icon, tone = 'accent', size = 40, isRaised = false }:
     <View
       style={[styles.tile, { width: size, height: size, borderRadius: theme.radius.lg, backgroundColor }]}
     >
-      <Icon aria-hidden name={icon} size={Math.min(LARGEST_GLYPH, Math.round(size * 0.55))} color={fg} />
+      <Icon name={icon} size={Math.min(LARGEST_GLYPH, Math.round(size * 0.55))} color={fg} />
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import { Badge, type Tone, useTheme } from '@/design';
 
@@ -18,7 +18,7 @@ export function PaperNumber({ number, state, stateTone }: PaperNumberProps) {
   return (
     <View style={[styles.row, { gap: space[2] }]}>
       <Copyable variant="heading4" style={styles.number}>
-        {inOrder(number) || MISSING}
+        {isolateCode(number) || MISSING}
       </Copyable>
       {!!state && <Badge label={state} tone={stateTone} />}
     </View>

@@ -1,6 +1,6 @@
 import { memo, type ReactNode } from 'react';
 
-import { FailsAlone } from '../answer/FailsAlone';
+import { ErrorBoundary } from '../answer/ErrorBoundary';
 
 interface RowCellProps<Row> {
   row: Row;
@@ -9,7 +9,7 @@ interface RowCellProps<Row> {
 }
 
 function Cell<Row>({ row, index, renderRow }: RowCellProps<Row>) {
-  return <FailsAlone subject={row} draw={subject => renderRow(subject, index)} />;
+  return <ErrorBoundary subject={row} draw={subject => renderRow(subject, index)} />;
 }
 
 /** A list asks for all its mounted rows again, in a browser at every step of a scroll; unchanged ones aren't drawn anew. */

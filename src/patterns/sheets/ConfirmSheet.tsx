@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { AppButton, AppText, BottomSheet, InlineMessage } from '@/design';
 
 import { SheetButtons } from './SheetButtons';
+import type { Progress } from '../change/useChange';
 
 interface ConfirmSheetProps {
   visible: boolean;
@@ -13,11 +14,10 @@ interface ConfirmSheetProps {
   confirmLabel: string;
   /** What is confirmed can't be taken back. */
   isDanger?: boolean;
-  busy?: boolean;
-  /** Keeps the sheet from being closed. Pass a change's `isSending`, so that a hanging re-read holds nobody. */
+  /** What the confirmation starts: the sheet shows its progress and its failure. */
+  change: Progress;
+  /** Keeps the sheet from being closed; of itself, it stays until the server has answered. */
   isLocked?: boolean;
-  /** Why the last try failed. */
-  failure?: string;
   onConfirm: () => void;
   onClose: () => void;
   /** Below the message. */
@@ -35,9 +35,8 @@ export function ConfirmSheet({
   message,
   confirmLabel,
   isDanger = false,
-  busy = false,
-  isLocked = busy,
-  failure,
+  change,
+  isLocked = change.isSending,
   onConfirm,
   onClose,
   children,
@@ -50,14 +49,14 @@ export function ConfirmSheet({
       visible={visible}
       title={title}
       onClose={() => isLocked || onClose()}
-      busy={busy}
+      busy={change.isBusy}
       testID={testID}
       footer={
-        <SheetButtons message={failure} messageTestID={`${testID}-error`}>
+        <SheetButtons message={change.message} messageTestID={`${testID}-error`}>
           <AppButton
             title={confirmLabel}
             variant={isDanger ? 'danger' : 'primary'}
-            loading={busy}
+            loading={change.isBusy}
             onPress={onConfirm}
             testID={confirmTestID ?? `${testID}-confirm`}
           />

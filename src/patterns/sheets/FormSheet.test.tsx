@@ -18,7 +18,7 @@ test('fields take nothing from the press until the sheet has gone, unless the se
       onClose={jest.fn()}
       testID="sheet"
       saveTestID="save"
-      messageTestID="message"
+      failureTestID="message"
     >
       <TextField label="عنوان" onChangeText={onChange} testID="title" />
       <ToggleSwitch value={false} onValueChange={onChange} accessibilityLabel="فعال" testID="switch" />

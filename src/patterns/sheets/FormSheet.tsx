@@ -16,14 +16,14 @@ interface FormSheetProps {
   /** Keeps the sheet from being closed. Pass a change's `isSending`. */
   isLocked?: boolean;
   /** Why nothing was saved. */
-  message?: string;
-  messageTone?: Tone;
+  failure?: string;
+  failureTone?: Tone;
   onSave: () => void;
   onClose: () => void;
   children: ReactNode;
   testID: string;
   saveTestID: string;
-  messageTestID: string;
+  failureTestID: string;
   /** Gives the sheet a cancel button. */
   cancelTestID?: string;
 }
@@ -43,7 +43,9 @@ export function FormSheet({
   testID,
   saveTestID,
   cancelTestID,
-  ...message
+  failure,
+  failureTone,
+  failureTestID,
 }: FormSheetProps) {
   return (
     <BottomSheet
@@ -53,7 +55,7 @@ export function FormSheet({
       busy={busy}
       testID={testID}
       footer={
-        <SheetButtons {...message}>
+        <SheetButtons message={failure} messageTone={failureTone} messageTestID={failureTestID}>
           <View style={styles.save}>
             <AppButton
               title={saveLabel}

@@ -1,7 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, type PressableProps, StyleSheet } from 'react-native';
 
 import type { GlyphName } from '../../theme/glyphs';
+import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
 
 interface IconButtonProps extends Pick<PressableProps, 'hitSlop' | 'testID'> {

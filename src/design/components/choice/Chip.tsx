@@ -1,9 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
-
 import { Pill } from './Pill';
 import { radioProps } from './radioProps';
 import { AppText } from '../../theme/AppText';
 import type { GlyphName } from '../../theme/glyphs';
+import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
 import { CountBadge } from '../display/CountBadge';
 

@@ -1,5 +1,4 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
-
+import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
 
 const glyphs = {

@@ -1,9 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
-
 import { toPersianDigits } from '@/core/format/digits';
 
 import { Pill } from './Pill';
 import { AppText } from '../../theme/AppText';
+import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
 
 interface FilterButtonProps {

@@ -1,10 +1,10 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Pill } from './Pill';
 import { RadioRow } from './RadioRow';
 import { AppText } from '../../theme/AppText';
+import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
 import { BottomSheet } from '../sheet/BottomSheet';
 

@@ -1,9 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 
 import { AppText } from '../../theme/AppText';
+import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
 
 interface ShowAllToggleProps {

@@ -1,8 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { HintPopup } from './HintPopup';
+import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
 
 const CIRCLE = 22;

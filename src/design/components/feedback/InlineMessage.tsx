@@ -1,10 +1,10 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { withIsolatedCodes } from '@/core/format/digits';
 
 import { AppText } from '../../theme/AppText';
 import type { GlyphName } from '../../theme/glyphs';
+import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
 import { type Tone, toneColors } from '../../theme/tones';
 

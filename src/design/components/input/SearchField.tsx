@@ -1,10 +1,10 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { ActivityIndicator } from 'react-native';
 
 import { ClearButton } from './ClearButton';
 import { FieldFrame } from './FieldFrame';
 import { FieldInput } from './FieldInput';
 import { useFocus } from './useFocus';
+import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
 
 interface SearchFieldProps {

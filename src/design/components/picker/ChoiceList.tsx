@@ -1,4 +1,3 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
@@ -7,6 +6,7 @@ import { type ChoiceOption, ChoiceRow } from './ChoiceRow';
 import { type ChoiceMode, optionKey } from './choices';
 import { useOptionSearch } from './useOptionSearch';
 import { AppText } from '../../theme/AppText';
+import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
 
 interface ChoiceListProps<Value extends string | number> {

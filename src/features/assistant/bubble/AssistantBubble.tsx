@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { formatTime } from '@/core/format/dates';
 import { AppButton, InlineMessage, useTheme } from '@/design';
-import { FailsAlone, Row } from '@/patterns';
+import { ErrorBoundary, Row } from '@/patterns';
 
 import { AnswerBubble } from './AnswerBubble';
 import { isGuardMessage } from './answerText';
@@ -86,7 +86,7 @@ function Reply({
         <AnswerBubble messageId={id} text={text} isNews={isLast && isComplete} />
       )}
       {cards.map((card, index) => (
-        <FailsAlone
+        <ErrorBoundary
           key={index}
           subject={card}
           draw={each => <MessageCard card={each} messageId={id} index={index} actions={actions} />}

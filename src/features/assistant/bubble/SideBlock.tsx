@@ -1,7 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 import { useStayInView } from './messageScroll';
 import { UserAvatar } from './UserAvatar';

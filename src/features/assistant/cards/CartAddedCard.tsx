@@ -1,10 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { rialText } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
-import { Caption, Row } from '@/patterns';
+import { Caption, Icon, Row } from '@/patterns';
 
 import type { CartNoteLine } from '../conversation/cards';
 import { AnswerCard } from '../parts/AnswerCard';

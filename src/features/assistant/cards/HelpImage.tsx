@@ -1,4 +1,3 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
@@ -6,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useServerImage } from '@/core/server/serverImages';
 import { useTheme } from '@/design';
-import { Caption, ModalWindow } from '@/patterns';
+import { Caption, Icon, ModalWindow } from '@/patterns';
 
 import { chatUrl } from '../assistantFetch';
 import type { HelpImageRef } from '../payloads';

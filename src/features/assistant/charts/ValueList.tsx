@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { inOrder, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, toPersianDigits } from '@/core/format/digits';
 import { formatMoney, MISSING } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
 import { Caption, selectedButton } from '@/patterns';
@@ -49,7 +49,7 @@ export function ValueList({
             <Caption text={toPersianDigits(category + 1)} tone={isColored ? 'onAccent' : 'secondary'} />
           </View>
           <View style={styles.texts}>
-            <AppText variant="label">{inOrder(name)}</AppText>
+            <AppText variant="label">{isolateCode(name)}</AppText>
             {series.map(({ label, values }, place) => (
               <Caption
                 key={place}

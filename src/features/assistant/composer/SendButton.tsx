@@ -1,8 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 
 import { useTheme } from '@/design';
-import { useTakesPress } from '@/patterns';
+import { Icon, useTakesPress } from '@/patterns';
 
 /** Stands where the send button was, and the other way round: neither takes the other one's double tap. */
 export function StopButton({ onStop }: { onStop: () => void }) {
@@ -39,12 +38,7 @@ export function SendButton({ canSubmit, onSend }: SendButtonProps) {
       testID="btn-assistant-send"
       style={[styles.button, { backgroundColor: canSubmit ? color.accentDefault : color.actionDisabledBg }]}
     >
-      <Icon
-        name="send"
-        size={iconSize.md}
-        color={canSubmit ? color.textOnAccent : color.actionDisabledFg}
-        style={styles.mirrored}
-      />
+      <Icon name="send" size={iconSize.md} color={canSubmit ? color.textOnAccent : color.actionDisabledFg} />
     </Pressable>
   );
 }
@@ -52,5 +46,4 @@ export function SendButton({ canSubmit, onSend }: SendButtonProps) {
 const styles = StyleSheet.create({
   button: { width: 40, height: 40, borderRadius: 20, alignItems: 'center', justifyContent: 'center' },
   overSpinner: { position: 'absolute' },
-  mirrored: { transform: [{ scaleX: -1 }] },
 });

@@ -1,8 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, BottomSheet, type GlyphName, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 export interface InputTools {
   /** Absent where the account may send no photos. */

@@ -1,4 +1,4 @@
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { arrayOf } from '@/core/server/lists';
 import { AppButton, useTheme } from '@/design';
 import { Caption, useMoves } from '@/patterns';
@@ -20,7 +20,7 @@ export function ActionOutcome({ result, testID }: ActionOutcomeProps) {
 
   const isDone = status === 'done';
   const orders = arrayOf(result.orders);
-  const numbers = orders.flatMap(({ po_no }) => inOrder(po_no) || []).join('، ');
+  const numbers = orders.flatMap(({ po_no }) => isolateCode(po_no) || []).join('، ');
   const green = { color: color.statusSuccessText };
 
   return (
@@ -28,7 +28,7 @@ export function ActionOutcome({ result, testID }: ActionOutcomeProps) {
       <Caption text={isDone && numbers && `شماره سفارش: ${numbers}`} variant="label" style={green} />
       {isDone && !!receipt_no && (
         <>
-          <Caption text={`شماره رسید: ${inOrder(receipt_no)}`} variant="label" style={green} />
+          <Caption text={`شماره رسید: ${isolateCode(receipt_no)}`} variant="label" style={green} />
           <Caption text={!image_name && 'تصویر وچر به رسید پیوست نشد.'} />
         </>
       )}
@@ -37,7 +37,7 @@ export function ActionOutcome({ result, testID }: ActionOutcomeProps) {
           !!id && (
             <AppButton
               key={place}
-              title={`نمایش درخواست خرید ${inOrder(po_no)}`.trim()}
+              title={`نمایش درخواست خرید ${isolateCode(po_no)}`.trim()}
               variant="secondary"
               onPress={() => push({ pathname: '/orders/[id]', params: { id, kind: 'purchase' } })}
               testID={`${testID}-order-${place}`}

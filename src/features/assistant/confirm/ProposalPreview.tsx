@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { inOrder, withIsolatedCodes } from '@/core/format/digits';
+import { isolateCode, withIsolatedCodes } from '@/core/format/digits';
 import { rialText } from '@/core/format/money';
 import { arrayOf } from '@/core/server/lists';
 import { Badge, InlineMessage, useTheme } from '@/design';
@@ -16,7 +16,7 @@ function receiptFacts(preview: ActionPreview) {
   return [
     { label: 'مشتری', value: preview.counterparty },
     { label: 'حساب', value: withIsolatedCodes(preview.account ?? '') },
-    { label: preview.number_label || 'شماره', value: inOrder(preview.number) },
+    { label: preview.number_label || 'شماره', value: isolateCode(preview.number) },
     { label: 'تاریخ', value: preview.date },
     { label: 'مبلغ', value: preview.amount_rial != null && rialText(preview.amount_rial) },
     { label: 'شرح', value: preview.description },

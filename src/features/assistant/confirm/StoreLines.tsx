@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { formatMoney, rialText } from '@/core/format/money';
 import { formatQuantity } from '@/core/format/quantity';
 import { arrayOf } from '@/core/server/lists';
@@ -27,7 +27,7 @@ export function StoreLines({ store }: { store: PreviewStore }) {
             </AppText>
             {line.price_source === 'suggested' && <Badge label="پیشنهادی" tone="info" />}
           </Row>
-          <Caption text={inOrder(line.part_number)} />
+          <Caption text={isolateCode(line.part_number)} />
           <Caption text={amountsOf(line)} tone="secondary" />
         </View>
       ))}

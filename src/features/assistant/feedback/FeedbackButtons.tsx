@@ -1,9 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { type GlyphName, useTheme } from '@/design';
-import { Row, selectedButton, SheetSlot } from '@/patterns';
+import { Icon, Row, selectedButton, SheetSlot } from '@/patterns';
 
 import { ReasonsSheet } from './ReasonsSheet';
 import type { Rating } from './service';

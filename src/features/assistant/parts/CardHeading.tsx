@@ -1,8 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, type ViewProps } from 'react-native';
 
 import { AppText, type GlyphName, useTheme } from '@/design';
-import { Row } from '@/patterns';
+import { Icon, Row } from '@/patterns';
 
 interface CardHeadingProps extends Pick<ViewProps, 'style' | 'children'> {
   icon: GlyphName;

@@ -1,7 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { AppText, type GlyphName, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 interface OutlineButtonProps extends PressableProps {
   title: string;

@@ -1,4 +1,4 @@
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 
 import type { ScannedCode } from '../payloads';
 
@@ -6,5 +6,5 @@ import type { ScannedCode } from '../payloads';
 export type ReceiptCodes = Readonly<Record<string, readonly ScannedCode[] | undefined>>;
 
 export function receiptCodesText(codes: readonly ScannedCode[]): string {
-  return `▥ کدِ روی رسید: ${codes.map(({ text }) => inOrder(text)).join('، ')}`;
+  return `▥ کدِ روی رسید: ${codes.map(({ text }) => isolateCode(text)).join('، ')}`;
 }

@@ -1,4 +1,4 @@
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { formatMoney, MISSING } from '@/core/format/money';
 import { arrayOf } from '@/core/server/lists';
 
@@ -23,7 +23,7 @@ interface PriceTableProps {
 export function PriceTable({ items, columns }: PriceTableProps) {
   const header = ['کالا', ...columns.map(({ seller, own }) => (own ? `${seller} (شما)` : seller))];
   const lines = items.map(item => [
-    [shownNameOf(item), inOrder(item.part_number)].filter(Boolean).join('\n'),
+    [shownNameOf(item), isolateCode(item.part_number)].filter(Boolean).join('\n'),
     ...columns.map(column => priceOf(item, column)),
   ]);
   const fit = useColumnFit([header, ...lines]);

@@ -1,4 +1,4 @@
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { Badge } from '@/design';
 import { Row } from '@/patterns';
 
@@ -11,7 +11,7 @@ export function ProductChips({ partNumber, brand }: ProductChipsProps) {
   if (!partNumber && !brand) return null;
   return (
     <Row canWrap>
-      {!!partNumber && <Badge label={inOrder(partNumber)} />}
+      {!!partNumber && <Badge label={isolateCode(partNumber)} />}
       {!!brand && <Badge label={brand} tone="accent" />}
     </Row>
   );

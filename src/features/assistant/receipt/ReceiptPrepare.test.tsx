@@ -48,9 +48,10 @@ test('scrolled away and back, a lost registration is still in doubt, and a done 
   render(conversation(true));
   await press('r-prepare');
   // The photo's second receipt: the service counts from 0.
-  expect(prepareReceipt).toHaveBeenCalledWith(
-    expect.objectContaining({ attachmentId: 'photo', receiptIndex: 1 }),
-  );
+  expect(jest.mocked(prepareReceipt).mock.lastCall?.[0]).toMatchObject({
+    attachmentId: 'photo',
+    receiptIndex: 1,
+  });
   // The second half of a double tap.
   await press('r-card-confirm', 200);
   expect(decideAction).not.toHaveBeenCalled();

@@ -1,6 +1,6 @@
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { BottomSheet } from '@/design';
-import { Caption, FailsAlone } from '@/patterns';
+import { Caption, ErrorBoundary } from '@/patterns';
 
 import { DocumentCard } from './DocumentCard';
 import { Notice } from '../parts/Notice';
@@ -17,11 +17,11 @@ interface BarcodeResultSheetProps {
 export function BarcodeResultSheet({ visible, result, onAddToCart, onClose }: BarcodeResultSheetProps) {
   return (
     <BottomSheet visible={visible} title="نتیجهٔ اسکن" onClose={onClose} testID="sheet-barcode">
-      <FailsAlone
+      <ErrorBoundary
         subject={result}
         draw={({ codes, products, document, message }) => (
           <>
-            <Caption text={codes.map(({ type, text }) => inOrder(`${type}: ${text}`)).join('\n')} />
+            <Caption text={codes.map(({ type, text }) => isolateCode(`${type}: ${text}`)).join('\n')} />
             {!!products?.items.length && (
               <ProductsCard products={products} onAddToCart={onAddToCart} testID="barcode-products" />
             )}

@@ -1,4 +1,4 @@
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { Badge, Card, type Tone } from '@/design';
 import { Caption, FactRows, Row } from '@/patterns';
 
@@ -16,7 +16,7 @@ export function DocumentCard({ document, testID }: { document: ScannedDocument; 
   const status = STATUSES[document.status ?? ''];
   const statusLabel = document.status_text || status?.label;
   const facts = [
-    { label: 'شماره', value: inOrder(document.number) },
+    { label: 'شماره', value: isolateCode(document.number) },
     { label: 'تاریخ', value: document.date },
     { label: 'صادرکننده', value: document.issuer_name },
     { label: 'مبلغ', value: document.amount_text },

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useSession } from '@/core/session/SessionProvider';
 import { EmptyState, Screen } from '@/design';
-import { NoAnswer } from '@/patterns';
+import { NoAnswer, useRenewOnReturn } from '@/patterns';
 
 import { LastConversation } from './LastConversation';
 import { writeStoredSession } from '../conversation/storage';
@@ -12,6 +12,7 @@ export function AssistantScreen() {
   const { user } = useSession();
   const { read, unavailable } = useAssistantCapabilities();
   const [counter, setCounter] = useState(0);
+  useRenewOnReturn(read);
 
   /** The next one reads the device for its boot, so the old one has to be forgotten first. */
   async function newConversation() {

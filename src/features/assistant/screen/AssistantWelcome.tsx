@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { textOf } from '@/core/server/records';
 import { AppText, Card, useTheme } from '@/design';
-import { Caption, FailsAlone, PillButton, Row, useLastShown, useRenewOnReturn } from '@/patterns';
+import { Caption, ErrorBoundary, PillButton, Row, useLastShown, useRenewOnReturn } from '@/patterns';
 
 import { DashboardCard } from '../cards/DashboardCard';
 import { useAssistantWelcome } from '../queries';
@@ -37,7 +37,7 @@ export function AssistantWelcome({ prompts, onPick }: AssistantWelcomeProps) {
       <Card title="دستیار هوشمند کوروا" testID="assistant-welcome">
         <AppText tone="secondary">{textOf(data?.greeting) || 'دربارهٔ کالاها، فروش و موجودی بپرسید.'}</AppText>
         {!!data?.sections?.length && (
-          <FailsAlone
+          <ErrorBoundary
             subject={data}
             draw={dashboard => (
               <DashboardCard data={dashboard} onPeriod={choosePeriod} testID="assistant-welcome-dashboard" />

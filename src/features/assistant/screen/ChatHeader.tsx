@@ -1,9 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, useTheme } from '@/design';
-import { Caption, PillButton, Row } from '@/patterns';
+import { Caption, Icon, PillButton, Row } from '@/patterns';
 
 import { AssistantAvatar } from '../parts/AssistantAvatar';
 

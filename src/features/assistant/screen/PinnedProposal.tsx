@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppButton, useTheme } from '@/design';
-import { FailsAlone, useTakesPress } from '@/patterns';
+import { ErrorBoundary, useTakesPress } from '@/patterns';
 
 import { ConfirmCard, type ConfirmCardProps } from '../confirm/ConfirmCard';
 import type { ActionProposal, AssistantActionResult } from '../payloads';
@@ -35,7 +35,7 @@ export function PinnedProposal({ proposal, result, onPostpone, ...decision }: Pi
         keyboardShouldPersistTaps="handled"
         style={{ maxHeight: height * SHARE_OF_WINDOW }}
       >
-        <FailsAlone
+        <ErrorBoundary
           subject={proposal}
           draw={confirm => (
             <ConfirmCard

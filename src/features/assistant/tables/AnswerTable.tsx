@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { AppText, SegmentedControl, useTheme } from '@/design';
 import { Caption } from '@/patterns';
 
@@ -25,7 +25,7 @@ interface AnswerTableProps {
 export function AnswerTable({ block: { title, header, rows, total, notes }, testID }: AnswerTableProps) {
   const { space } = useTheme();
   const [mode, setMode] = useState<'grid' | 'cards'>(useBeginsAsCards() ? 'cards' : 'grid');
-  const lines = (total ? [...rows, total] : rows).map(cells => cells.map(inOrder));
+  const lines = (total ? [...rows, total] : rows).map(cells => cells.map(isolateCode));
   const isTotal = (place: number) => place === rows.length;
   const fit = useColumnFit([header, ...lines]);
   const columns = fit.widths.map((width): GridColumn => ({ width, align: 'center' }));

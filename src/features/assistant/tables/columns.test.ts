@@ -1,4 +1,4 @@
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 
 import { fitColumns } from './columns';
 
@@ -9,7 +9,7 @@ const PHONE_ROOM = 264;
 test.each([
   ['a name makes room for the amount', [NAME, AMOUNT], 2],
   ['and for a quantity', [NAME, '۳', AMOUNT], 3],
-  ['a code’s marks take no room', [inOrder('58101-2SA70'), '۳', AMOUNT], 3],
+  ['a code’s marks take no room', [isolateCode('58101-2SA70'), '۳', AMOUNT], 3],
   ['two long texts share', [NAME, NAME], 2],
   ['what has no room is left for later as a whole', [NAME, '58101-2SA70', '۳', AMOUNT, AMOUNT], 2],
   ['nothing at all', [], 1],

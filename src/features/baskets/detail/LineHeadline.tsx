@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
 import { FavoriteButton } from '@/features/catalogue/FavoriteButton';
@@ -48,7 +48,7 @@ export function LineHeadline({ line, ownerNetworkId, onInfo, onDelete, canDelete
           {name || MISSING}
         </AppText>
         <View style={[styles.chips, { gap: space[1] }]}>
-          {!!partNumber && <ItemChip text={inOrder(partNumber)} />}
+          {!!partNumber && <ItemChip text={isolateCode(partNumber)} />}
           {!!producer && <ItemChip text={producer} tone="accent" />}
         </View>
       </Pressable>

@@ -51,10 +51,10 @@ export function PickFromListSheet({
       testID="sheet-basket-from-list"
       saveLabel="ساخت سبد از لیست"
       busy={add.isBusy}
-      message={message}
+      failure={message}
       onSave={create}
       saveTestID="btn-basket-from-list"
-      messageTestID="basket-from-list-error"
+      failureTestID="basket-from-list-error"
     >
       <InlineMessage text="از لیست انتخاب‌شده یک سبد تازه برای همین فروشنده ساخته می‌شود." />
       {!lists.data && ownerNetworkId ? (

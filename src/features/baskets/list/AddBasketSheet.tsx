@@ -54,10 +54,10 @@ export function AddBasketSheet({ visible, kind, onClose }: AddBasketSheetProps) 
       testID="sheet-basket-add"
       saveLabel="ساخت سبد"
       busy={add.isBusy}
-      message={message}
+      failure={message}
       onSave={save}
       saveTestID="btn-basket-add-save"
-      messageTestID="basket-add-error"
+      failureTestID="basket-add-error"
     >
       <TextField
         label="عنوان سبد (اختیاری)"

@@ -1,9 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { MISSING } from '@/core/format/money';
 import { AppText, Badge, useTheme } from '@/design';
-import { SquareButton } from '@/patterns';
+import { Icon, SquareButton } from '@/patterns';
 
 import type { BasketCardProps } from './BasketCard';
 import { OpenArea } from './OpenArea';

@@ -21,9 +21,8 @@ export function DeleteBasketSheet({ visible, basket, kind, onClose }: DeleteBask
       message={`سبد خرید «${basket.storeName || MISSING}» با همهٔ اقلامش حذف می‌شود.`}
       confirmLabel="حذف"
       isDanger
-      busy={remove.isBusy}
+      change={remove}
       isLocked={false}
-      failure={remove.message}
       onConfirm={() => void remove.run()}
       onClose={onClose}
       testID="sheet-basket-delete"

@@ -1,4 +1,4 @@
-import { inOrder, rightToLeft, withCodeInOrder } from '@/core/format/digits';
+import { isolateCode, rightToLeft, withIsolatedCode } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 
 import { type ItemSearchRow, minQtyOf } from '../rules';
@@ -14,11 +14,11 @@ export function orderMinOf(item: ItemSearchRow): number {
 }
 
 export function titleOf({ display, itemPartNumber }: ItemSearchRow): string {
-  return withCodeInOrder(display || MISSING, itemPartNumber);
+  return withIsolatedCode(display || MISSING, itemPartNumber);
 }
 
 export function originOf({ itemPartNumber, producer }: ItemSearchRow): string {
-  return rightToLeft([inOrder(itemPartNumber), producer].filter(Boolean).join(' | '));
+  return rightToLeft([isolateCode(itemPartNumber), producer].filter(Boolean).join(' | '));
 }
 
 export function priceTextOf({ hasDisplayColor, salePriceDisplay, salePrice }: ItemSearchRow): string {

@@ -1,11 +1,10 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { MISSING, rialText } from '@/core/format/money';
 import { AppText, TwoLineTitle, useTheme } from '@/design';
-import { cardSurface, ServerThumbnail, UnbrokenText } from '@/patterns';
+import { cardSurface, Icon, ServerThumbnail, UnbrokenText } from '@/patterns';
 
 import { CategoryLine } from './CategoryLine';
 import { FavoriteButton } from '../FavoriteButton';
@@ -62,7 +61,9 @@ export const CatalogCard = memo(function CatalogCard({
         <TwoLineTitle text={title} testID={`catalog-card-title-${itemId}`} />
         {(code || producer) && (
           <View style={[styles.chips, { gap: space[1] }]}>
-            {!!code && <ItemChip text={inOrder(code)} tone="secondary" testID={`catalog-code-${itemId}`} />}
+            {!!code && (
+              <ItemChip text={isolateCode(code)} tone="secondary" testID={`catalog-code-${itemId}`} />
+            )}
             {!!producer && <ItemChip text={producer} tone="accent" testID={`catalog-brand-${itemId}`} />}
           </View>
         )}

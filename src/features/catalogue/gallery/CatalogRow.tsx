@@ -1,10 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { formatCode, MISSING } from '@/core/format/money';
 import { Marquee, useTheme } from '@/design';
-import { ServerThumbnail } from '@/patterns';
+import { Icon, ServerThumbnail } from '@/patterns';
 
 import { CategoryLine } from './CategoryLine';
 import { FavoriteButton } from '../FavoriteButton';

@@ -1,8 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { AppText, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 const KINDS: ItemKind[] = ['goods', 'service'];
 

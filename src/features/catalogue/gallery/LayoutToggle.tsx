@@ -1,7 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 import type { CatalogLayout } from './catalogLayout';
 

@@ -1,7 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 interface SellerButtonProps {
   /** Empty while no seller is chosen. */

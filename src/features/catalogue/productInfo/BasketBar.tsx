@@ -1,9 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, Skeleton, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 interface BasketBarProps {
   /** How many the seller's baskets hold; null while that isn't known. */

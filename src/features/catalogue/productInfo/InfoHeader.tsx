@@ -1,9 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 interface InfoHeaderProps {
   onBack: () => void;

@@ -1,8 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, type GlyphName, useTheme } from '@/design';
-import { Row } from '@/patterns';
+import { Icon, Row } from '@/patterns';
 
 const GLYPH_SQUARE = 28;
 const GLYPH = 16;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import { AppText, Badge, useTheme } from '@/design';
 
@@ -21,7 +21,7 @@ export function ItemIdentity({ item }: { item: GalleryItem }) {
       </AppText>
       {(code || item.producer) && (
         <View style={[styles.tiles, { gap: space[3] }]}>
-          {!!code && <InfoTile icon="barcode" label="کد فنی" value={inOrder(code)} />}
+          {!!code && <InfoTile icon="barcode" label="کد فنی" value={isolateCode(code)} />}
           {!!item.producer && (
             <InfoTile icon="tag-outline" label="برند" value={item.producer} alignEnd={code !== ''} />
           )}

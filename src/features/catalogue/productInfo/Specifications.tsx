@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { AppText, Skeleton } from '@/design';
 
 import { codeOf, type GalleryItem, splitNames } from '../rules';
@@ -28,7 +28,7 @@ export function Specifications({ item, features, isLoading }: SpecificationsProp
     return (
       <View>
         {specs.map(({ name, value }, index) => (
-          <SpecRow key={`${index} ${name}`} label={name} value={inOrder(value)} first={index === 0} />
+          <SpecRow key={`${index} ${name}`} label={name} value={isolateCode(value)} first={index === 0} />
         ))}
       </View>
     );

@@ -48,13 +48,13 @@ export function ChequeActionSheet({ visible, onClose, ...step }: ChequeActionShe
       saveAccessibilityLabel={`تایید ${label}`}
       busy={change.isBusy}
       isLocked={change.isSending}
-      message={problem ?? change.message}
+      failure={problem ?? change.message}
       onSave={confirm}
       onClose={onClose}
       testID="sheet-cheque-action"
       saveTestID="btn-cheque-action-confirm"
       cancelTestID="btn-cheque-action-cancel"
-      messageTestID="cheque-action-error"
+      failureTestID="cheque-action-error"
     >
       <AppText>{confirmTextOf(action, cheque, formatMoney)}</AppText>
       {actionHasDate(action) && (

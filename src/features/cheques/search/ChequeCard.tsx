@@ -1,10 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { formatJalaliDate } from '@/core/format/dates';
 import { formatCode } from '@/core/format/money';
 import { AppText, Badge, Money, useTheme } from '@/design';
-import { IconLine, PressableCard, Row } from '@/patterns';
+import { Icon, IconLine, PressableCard, Row } from '@/patterns';
 
 import { chequeAmountOf, chequeBankLinesOf, type ChequeRow, partyOf } from '../rules';
 

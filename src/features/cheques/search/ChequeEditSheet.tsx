@@ -56,14 +56,14 @@ export function ChequeEditSheet({ visible, cheque, direction, onClose }: ChequeE
       saveLabel="ویرایش چک"
       busy={edit.isBusy}
       isLocked={edit.isSending}
-      message={isUnchanged ? 'تغییری در چک داده نشده است.' : edit.message}
-      messageTone={isUnchanged ? 'info' : 'danger'}
+      failure={isUnchanged ? 'تغییری در چک داده نشده است.' : edit.message}
+      failureTone={isUnchanged ? 'info' : 'danger'}
       onSave={save}
       onClose={onClose}
       testID="sheet-cheque-edit"
       saveTestID="btn-cheque-edit-save"
       cancelTestID="btn-cheque-edit-cancel"
-      messageTestID="cheque-edit-message"
+      failureTestID="cheque-edit-message"
     >
       <TextField
         testID="input-cheque-serial"

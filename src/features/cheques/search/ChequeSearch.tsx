@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { toLatinDigits } from '@/core/format/digits';
 import { EmptyState, FilterButton, InlineMessage, SearchField, SegmentedControl } from '@/design';
 import { CountLine, RowList, useSearch } from '@/patterns';
 
@@ -24,7 +23,7 @@ export function ChequeSearch({ detailId }: { detailId: string | null }) {
 
   const states = useChequeStates();
   const cheques = useChequeList(
-    buildChequeListBody(direction, stateIds, states.data ?? [], detailId, toLatinDigits(search.applied)),
+    buildChequeListBody(direction, stateIds, states.data ?? [], detailId, search.applied),
   );
   const rows = cheques.data?.rows ?? [];
   const listed = cheques.data?.direction ?? direction;

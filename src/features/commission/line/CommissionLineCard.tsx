@@ -1,9 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
-import { cardSurface } from '@/patterns';
+import { cardSurface, Icon } from '@/patterns';
 
 import { nextTierText } from '../lineTexts';
 import type { MetricLookup } from '../metrics';

@@ -1,5 +1,5 @@
 import { AppText } from '@/design';
-import { FailsAlone, keyedRows } from '@/patterns';
+import { ErrorBoundary, keyedRows } from '@/patterns';
 
 import type { MetricLookup } from '../metrics';
 import { type CommissionLine, lineKeyOf } from '../rules';
@@ -18,7 +18,7 @@ interface LinesProps {
 export function Lines({ lines, prefix, empty, ...card }: LinesProps) {
   if (lines.length === 0) return empty ? <AppText tone="muted">{empty}</AppText> : null;
   return [...keyedRows([lines], lineKeyOf)].map(([key, each], place) => (
-    <FailsAlone
+    <ErrorBoundary
       key={key}
       subject={each}
       draw={line => <CommissionLineCard {...card} line={line} testID={`${prefix}-${place}`} />}

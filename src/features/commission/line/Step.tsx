@@ -1,9 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { formatCode } from '@/core/format/money';
 import { useTheme } from '@/design';
-import { Caption } from '@/patterns';
+import { Caption, Icon } from '@/patterns';
 
 import { stepExpression } from '../lineTexts';
 import { formatStepResult } from '../metrics';

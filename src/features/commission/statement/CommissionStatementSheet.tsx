@@ -1,10 +1,10 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SHAMSI_MONTHS } from '@/core/format/dates';
 import { formatCode } from '@/core/format/money';
 import { AppButton, AppText, BottomSheet, SelectField, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 import type { MetricLookup } from '../metrics';
 import {

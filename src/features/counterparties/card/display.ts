@@ -1,4 +1,4 @@
-import { inOrder, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, toPersianDigits } from '@/core/format/digits';
 import { formatCode, formatMoney, MISSING } from '@/core/format/money';
 import type { Maybe } from '@/core/server/records';
 import type { Tone } from '@/design';
@@ -43,7 +43,7 @@ export function withKind(amount: string, kindDesc: Maybe<string>): string {
 }
 
 export function accountTextOf(row: { accountCodeStr?: Maybe<string>; accountName?: Maybe<string> }): string {
-  return textOf([inOrder(row.accountCodeStr), row.accountName].filter(Boolean).join(' · '));
+  return textOf([isolateCode(row.accountCodeStr), row.accountName].filter(Boolean).join(' · '));
 }
 
 export function balanceTone(type: Maybe<number>): Tone {

@@ -40,12 +40,12 @@ export function CreditFormSheet({ visible, customer, record, onClose }: CreditFo
       title={`${record ? 'ویرایش اعتبار' : 'افزودن اعتبار'} — ${customerName(customer)}`}
       saveLabel={record ? 'ذخیره' : 'افزودن اعتبار'}
       busy={saving.isBusy}
-      message={problem ?? saving.message}
+      failure={problem ?? saving.message}
       onSave={save}
       onClose={onClose}
       testID="sheet-credit-form"
       saveTestID="btn-credit-save"
-      messageTestID="credit-form-error"
+      failureTestID="credit-form-error"
     >
       <CreditTypeChips
         isAdding={!record}

@@ -26,9 +26,8 @@ export function CreditConfirmSheet({ visible, kind, record, onClose }: CreditCon
       message={isDeleting ? 'این اعتبار حذف می‌شود و قابل بازگشت نیست.' : endText}
       confirmLabel={isDeleting ? 'حذف' : 'پایان اعتبار'}
       isDanger={isDeleting}
-      busy={change.isBusy}
+      change={change}
       isLocked={false}
-      failure={change.message}
       onConfirm={() => void change.run()}
       onClose={onClose}
       testID="sheet-credit-confirm"

@@ -1,10 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { formatJalaliDate, parseServerDay } from '@/core/format/dates';
 import { formatCode } from '@/core/format/money';
 import { AppText, Badge, Money, useTheme } from '@/design';
-import { Caption, FactRow, HeaderButton, ItemBox, Row } from '@/patterns';
+import { Caption, FactRow, HeaderButton, Icon, ItemBox, Row } from '@/patterns';
 
 import type { CreditTask } from './creditTask';
 import { type CreditPermissions, type CreditRecord, creditRowActions } from '../rules';

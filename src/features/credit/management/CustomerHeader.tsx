@@ -1,8 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { formatCode } from '@/core/format/money';
 import { AppText, Badge, type Tone, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 import { type CreditStatus, type CustomerCredit, customerName, STATUS_LABELS, statusOf } from '../rules';
 

@@ -1,4 +1,3 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import {
@@ -11,6 +10,7 @@ import {
   toneColors,
   useTheme,
 } from '@/design';
+import { Icon } from '@/patterns';
 
 import { CREDIT_HELP } from './creditHelp';
 import type { CreditFigure, CustomerCredit } from '../rules';

@@ -54,12 +54,12 @@ export function BuyerFormSheet({ visible, tab, row, onClose }: BuyerFormSheetPro
       title={row ? 'ویرایش مشتری' : ADD_TITLES[tab]}
       saveLabel="ذخیره"
       busy={saving.isBusy}
-      message={problem ?? saving.message}
+      failure={problem ?? saving.message}
       onSave={save}
       onClose={onClose}
       testID="sheet-buyer-form"
       saveTestID="btn-buyer-save"
-      messageTestID="buyer-form-error"
+      failureTestID="buyer-form-error"
     >
       <BuyerTextFields tab={tab} form={form} onChange={edit} />
       <ChoiceField

@@ -1,9 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppButton, Screen, SearchField, SegmentedControl, useTheme } from '@/design';
-import { Row, SheetSlot } from '@/patterns';
+import { Icon, Row, SheetSlot } from '@/patterns';
 
 import { BuyerDeleteSheet } from './BuyerDeleteSheet';
 import { BuyerFormSheet } from './BuyerFormSheet';

@@ -46,7 +46,7 @@ export function useSaveBuyer(
       key: ['partners', 'saveBuyer', tab, row && buyerKeyOf(row)],
       title: 'ذخیرهٔ مشتری',
       stale: [partnerKeys.all(shop)],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
     },
     handlers,
   );
@@ -91,7 +91,7 @@ export function useDeleteBuyer(tab: BuyerTab, row: Buyer, handlers: ChangeHandle
       send: () => deleteBuyer(shopId, userId),
       corrects: () => ({ of: { shopId, userId }, to: null }),
       stale: [partnerKeys.all(useShopId())],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
       hasArrived: async () => !(await findBuyer(tab, isSameAs(row))),
       failureText: 'حذف انجام نشد؛ دوباره تلاش کنید.',
     },

@@ -1,4 +1,4 @@
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 
 import { type Buyer, BUYER_TAB_TYPE } from './rules';
 
@@ -8,17 +8,17 @@ export function buyerFactsOf(row: Buyer) {
     { label: 'نام خانوادگی', value: row.lastName },
     { label: 'نام شرکت', value: row.shopName },
     { label: 'نام مستعار', value: row.nickName },
-    { label: 'کد ملی', value: inOrder(row.nationalCode) },
-    { label: 'شناسه ملی', value: inOrder(row.nationalId) },
-    { label: 'شماره ثبت', value: inOrder(row.registeredNumber) },
-    { label: 'کد اقتصادی', value: inOrder(row.economicCode) },
-    { label: 'موبایل', value: inOrder(row.mobileNumber) },
-    { label: 'تلفن', value: inOrder(row.tell) },
+    { label: 'کد ملی', value: isolateCode(row.nationalCode) },
+    { label: 'شناسه ملی', value: isolateCode(row.nationalId) },
+    { label: 'شماره ثبت', value: isolateCode(row.registeredNumber) },
+    { label: 'کد اقتصادی', value: isolateCode(row.economicCode) },
+    { label: 'موبایل', value: isolateCode(row.mobileNumber) },
+    { label: 'تلفن', value: isolateCode(row.tell) },
     { label: 'استان', value: row.province },
     { label: 'شهر', value: row.city },
-    { label: 'کد پستی', value: inOrder(row.postalCode) },
+    { label: 'کد پستی', value: isolateCode(row.postalCode) },
     { label: 'آدرس', value: row.address },
     { label: 'گروه مشتری', value: row.shopGrade },
-    { label: 'کد تفصیلی', value: inOrder(row.detailCode) },
+    { label: 'کد تفصیلی', value: isolateCode(row.detailCode) },
   ];
 }

@@ -19,9 +19,8 @@ export function PartnerDeleteSheet({ visible, subject, name, deletion, onClose }
       message={`${NOUNS[subject]} «${name || MISSING}» حذف شود؟`}
       confirmLabel="حذف"
       isDanger
-      busy={deletion.isBusy}
+      change={deletion}
       isLocked={false}
-      failure={deletion.message}
       onConfirm={() => void deletion.run()}
       onClose={onClose}
       testID={`sheet-${subject}-delete`}

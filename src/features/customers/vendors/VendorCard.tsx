@@ -1,4 +1,4 @@
-import { inOrder, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, toPersianDigits } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import { AppText, Badge } from '@/design';
 import { Caption, PressableCard } from '@/patterns';
@@ -15,7 +15,7 @@ export function VendorCard({ row, onPress }: VendorCardProps) {
   const { detailCode, purchaseCommissionPercent: commission } = row;
   const title = row.ownerSourceName || MISSING;
   const terms = [
-    detailCode != null && `کد تفصیلی ${inOrder(detailCode)}`,
+    detailCode != null && `کد تفصیلی ${isolateCode(detailCode)}`,
     commission != null && `کمیسیون ${commission}٪`,
   ].filter(Boolean);
   return (

@@ -45,12 +45,12 @@ export function VendorFormSheet({ visible, row, onClose }: VendorFormSheetProps)
       title={row ? 'ویرایش تامین‌کننده' : 'تامین‌کننده تازه'}
       saveLabel="ذخیره"
       busy={saving.isBusy}
-      message={problem ?? saving.message}
+      failure={problem ?? saving.message}
       onSave={save}
       onClose={onClose}
       testID="sheet-vendor-form"
       saveTestID="btn-vendor-save"
-      messageTestID="vendor-form-error"
+      failureTestID="vendor-form-error"
     >
       {IDENTITIES.map(({ field, ...input }) => (
         <TextField

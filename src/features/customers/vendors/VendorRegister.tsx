@@ -1,10 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { matchesSearch } from '@/core/format/matchesSearch';
 import { AppButton, EmptyState, Screen, SearchField, StatTiles, useTheme } from '@/design';
-import { Row, RowList, SheetSlot } from '@/patterns';
+import { Icon, Row, RowList, SheetSlot } from '@/patterns';
 
 import { countTilesOf, vendorFactsOf } from './facts';
 import type { OwnerSource } from './rules';

@@ -19,7 +19,7 @@ export function useSaveVendor(
       key: ['partners', 'saveVendor', row?.ownerSourceId],
       title: 'ذخیرهٔ تامین‌کننده',
       stale: [partnerKeys.all(useShopId())],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
     },
     handlers,
   );
@@ -61,7 +61,7 @@ export function useDeleteVendor(ownerSourceId: string, handlers: ChangeHandlers<
       send: () => deleteVendor(ownerSourceId),
       corrects: () => ({ of: { ownerSourceId }, to: null }),
       stale: [partnerKeys.all(useShopId())],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
       hasArrived: async () => !(await vendorIds()).includes(ownerSourceId),
       failureText: 'حذف انجام نشد؛ دوباره تلاش کنید.',
     },

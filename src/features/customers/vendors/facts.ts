@@ -1,4 +1,4 @@
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { formatMoney } from '@/core/format/money';
 import type { StatTile } from '@/design';
 
@@ -11,9 +11,9 @@ export function vendorFactsOf(row: OwnerSource) {
   return [
     { label: 'نام تامین‌کننده', value: row.ownerSourceName },
     { label: 'نام مستعار', value: row.nickName },
-    { label: 'کد ملی', value: inOrder(row.nationalCode) },
-    { label: 'شناسه ملی', value: inOrder(row.nationalId) },
-    { label: 'کد تفصیلی', value: inOrder(row.detailCode) },
+    { label: 'کد ملی', value: isolateCode(row.nationalCode) },
+    { label: 'شناسه ملی', value: isolateCode(row.nationalId) },
+    { label: 'کد تفصیلی', value: isolateCode(row.detailCode) },
     { label: 'درصد کمیسیون خرید', value: commission == null ? null : `${commission}٪` },
     { label: 'تقبل هزینهٔ حمل', value: yesOrNo(row.isFreightCostReimbursable) },
     { label: 'قابل انتخاب توسط مشتری', value: yesOrNo(row.isBuyerSelectable) },

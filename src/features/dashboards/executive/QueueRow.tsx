@@ -1,7 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, Badge, toneColors, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 import { latinTerm, type QueueEntry, queueTone } from './rules';
 import { count, digits, nameOf, percent } from '../rules';

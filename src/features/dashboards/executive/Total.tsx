@@ -1,7 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, type GlyphName, type Tone, toneColors, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 import { count } from '../rules';
 

@@ -1,7 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 import { digits } from '../rules';
 

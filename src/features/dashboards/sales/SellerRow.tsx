@@ -1,7 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { AmountValue, AppText, type Tone, toneColors, useMoneyFormat, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 import { RankBadge } from './RankBadge';
 import { collectionRate, initialsOf, sellerName, type SellerPerformance } from './rules';

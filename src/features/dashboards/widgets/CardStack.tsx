@@ -1,7 +1,7 @@
 import { Children, type ReactNode, startTransition, useEffect, useState } from 'react';
 
 import { KpiGrid, type KpiItem } from '@/design';
-import { FailsAlone } from '@/patterns';
+import { ErrorBoundary } from '@/patterns';
 
 import { SectionHeader } from './SectionHeader';
 
@@ -35,9 +35,9 @@ export function CardStack({ subject, title, tiles, testID, children }: CardStack
   return (
     <>
       <SectionHeader title={title} />
-      <FailsAlone subject={subject} draw={() => <KpiGrid testID={testID} items={shownTiles} />} />
+      <ErrorBoundary subject={subject} draw={() => <KpiGrid testID={testID} items={shownTiles} />} />
       {Children.map(cards.slice(0, shown), card => (
-        <FailsAlone subject={subject} draw={() => card} />
+        <ErrorBoundary subject={subject} draw={() => card} />
       ))}
     </>
   );

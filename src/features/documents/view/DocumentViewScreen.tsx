@@ -1,4 +1,4 @@
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { EmptyState, Screen, ScreenHeader } from '@/design';
 import { Answer, useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
 
@@ -17,7 +17,7 @@ export function DocumentViewScreen() {
     <>
       <ScreenHeader
         testID="header-document"
-        title={number ? `سند ${inOrder(number)}` : 'سند حسابداری'}
+        title={number ? `سند ${isolateCode(number)}` : 'سند حسابداری'}
         onBack={() => goBack('/orders')}
       />
       {/* Once the document is there, its journal does the scrolling. */}

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { textOf } from '@/core/server/records';
 import { EmptyState, Screen, ScreenHeader, SegmentedControl } from '@/design';
-import { FailsAlone, RowList, useMoves, useRouteParams } from '@/patterns';
+import { ErrorBoundary, RowList, useMoves, useRouteParams } from '@/patterns';
 
 import { useOrderItems, useOrderRow } from '../queries';
 import { orderKindOf, type OrderTrackingRow } from '../rules';
@@ -49,7 +49,7 @@ export function OrderDetailScreen() {
     <>
       <ScreenHeader
         testID="header-order"
-        title={order.data?.poNoStr ? `درخواست ${inOrder(order.data.poNoStr)}` : 'جزئیات درخواست'}
+        title={order.data?.poNoStr ? `درخواست ${isolateCode(order.data.poNoStr)}` : 'جزئیات درخواست'}
         subtitle={order.data?.sellerBusinessName ?? undefined}
         onBack={() => goBack('/orders')}
       />
@@ -57,7 +57,7 @@ export function OrderDetailScreen() {
         <RowList
           testID="order-detail"
           read={order}
-          header={order.data && <FailsAlone subject={order.data} draw={drawTop} />}
+          header={order.data && <ErrorBoundary subject={order.data} draw={drawTop} />}
           rows={isAtItems ? list : []}
           keyOf={item => textOf(item.orderDetailId)}
           renderRow={(item, place) => <ItemBlock testID={`order-item-${place}`} item={item} columns={meta} />}

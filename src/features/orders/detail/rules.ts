@@ -1,4 +1,4 @@
-import { inOrder, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, toPersianDigits } from '@/core/format/digits';
 import { formatCode, MISSING, rialText } from '@/core/format/money';
 import { amountText, type TableRow } from '@/core/server/columns';
 import { historyEntryOf } from '@/core/server/stateHistory';
@@ -15,9 +15,9 @@ interface Line {
 
 export function summaryLines(row: OrderTrackingRow): Line[] {
   return [
-    { label: 'شماره فاکتور', value: inOrder(row.invoiceNoStr) },
-    { label: 'شماره فاکتور مرجع', value: inOrder(row.refNo) },
-    { label: 'شماره طرف مقابل', value: inOrder(row.counterpartyRefNo) || '— ندارد —' },
+    { label: 'شماره فاکتور', value: isolateCode(row.invoiceNoStr) },
+    { label: 'شماره فاکتور مرجع', value: isolateCode(row.refNo) },
+    { label: 'شماره طرف مقابل', value: isolateCode(row.counterpartyRefNo) || '— ندارد —' },
     { label: 'نوع درخواست', value: row.orderTypeDesc },
     { label: 'کاربر ایجادکننده', value: row.userName },
     { label: 'مدت در وضعیت فعلی', value: waitingText(row) },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { formatJalaliDate } from '@/core/format/dates';
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { formatMoney, MISSING } from '@/core/format/money';
 import { AppText, Badge } from '@/design';
 import { Caption, PressableCard, Row } from '@/patterns';
@@ -28,7 +28,7 @@ export function OrderCard({ row, kind, onPress }: OrderCardProps) {
       onPress={() => onPress(row)}
     >
       <Row canWrap style={styles.ends}>
-        <AppText variant="heading5">{inOrder(poNoStr) || MISSING}</AppText>
+        <AppText variant="heading5">{isolateCode(poNoStr) || MISSING}</AppText>
         {!!orderStateStr && <Badge label={orderStateStr} tone={stateTone(row.orderState)} />}
       </Row>
       <AppText numberOfLines={1}>{row.sellerBusinessName || MISSING}</AppText>
@@ -37,7 +37,7 @@ export function OrderCard({ row, kind, onPress }: OrderCardProps) {
           <AppText variant="caption" tone="muted">
             {madeAtText(row)}
           </AppText>
-          <Caption text={inOrder(invoiceNoStr)} />
+          <Caption text={isolateCode(invoiceNoStr)} />
         </View>
         <AppText variant="heading5" style={styles.amount}>
           {formatMoney(row.netAmount)}

@@ -1,9 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { type KeyboardTypeOptions, StyleSheet, View } from 'react-native';
 
 import { parseServerDay, toServerDate } from '@/core/format/dates';
 import { textOf } from '@/core/server/records';
 import { AppText, DateField, TextField, ToggleSwitch, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 import { OptionField } from './OptionField';
 import { type FormValue, typedValue } from './values';

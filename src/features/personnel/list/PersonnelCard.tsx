@@ -1,9 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { formatCode } from '@/core/format/money';
 import { AppText, Badge, useTheme } from '@/design';
-import { PressableCard, Row } from '@/patterns';
+import { Icon, PressableCard, Row } from '@/patterns';
 
 import { fullNameOf, type StaffRow } from '../rules';
 

@@ -26,8 +26,7 @@ export function DeletePersonnelSheet({ visible, employee, onClose }: DeletePerso
       title="حذف پرسنل"
       message={`«${fullNameOf(employee) || 'این پرسنل'}» حذف شود؟ اگر حذف ممکن نباشد، پرسنل غیرفعال می‌شود.`}
       confirmLabel="حذف"
-      busy={deletion.isBusy}
-      failure={deletion.message}
+      change={deletion}
       onConfirm={() => void deletion.run()}
       onClose={onClose}
     />

@@ -1,4 +1,4 @@
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { textOf } from '@/core/server/records';
 import { Screen, ScreenHeader } from '@/design';
 import { Answer, useMoves, useRouteParams } from '@/patterns';
@@ -22,7 +22,7 @@ export function PersonnelDetailScreen() {
         belowAppHeader
         testID="header-personnel-record"
         title={isNew ? 'پرسنل جدید' : name || PERSONNEL_TITLE}
-        subtitle={personnelNumber && `شماره پرسنلی ${inOrder(personnelNumber)}`}
+        subtitle={personnelNumber && `شماره پرسنلی ${isolateCode(personnelNumber)}`}
         onBack={() => returnTo(PERSONNEL_ROUTE)}
       />
       <Screen key={id} testID="screen-personnel-record" insetTop={false}>

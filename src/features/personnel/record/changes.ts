@@ -22,7 +22,7 @@ export function useSavePersonnel(
       ...recipe,
       key: [...personnelKeys.all, 'save', employee?.employeeId],
       stale: [personnelKeys.lists],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
     },
     handlers,
   );
@@ -92,7 +92,7 @@ export function useDeletePersonnel(employeeId: string, handlers: ChangeHandlers<
       doneText: 'پرسنل حذف شد.',
       send: () => deletePersonnel(employeeId),
       corrects: () => ({ of: { employeeId }, to: null }),
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
       hasArrived: () => fetchPersonnel(employeeId).then(employee => !employee, isNotFound),
       stale: [personnelKeys.lists],
     },

@@ -23,8 +23,7 @@ export function DeleteSubRecordSheet({ visible, spec, employeeId, row, onClose }
       title={`حذف ${spec.singular}`}
       message={`«${headlineOf(spec, row)}» حذف شود؟`}
       confirmLabel="حذف"
-      busy={deletion.isBusy}
-      failure={deletion.message}
+      change={deletion}
       onConfirm={() => void deletion.run()}
       onClose={onClose}
     />

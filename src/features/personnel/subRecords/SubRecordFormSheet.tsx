@@ -28,8 +28,8 @@ export function SubRecordFormSheet({ visible, spec, employeeId, row, onClose }: 
       saveLabel="ثبت"
       saveTestID="btn-sub-record-save"
       busy={saving.isBusy}
-      message={saving.message}
-      messageTestID="sub-record-error"
+      failure={saving.message}
+      failureTestID="sub-record-error"
       onSave={() => form.submit(saving.run)}
     >
       <PersonnelFields fields={spec.fields} form={form} />

@@ -23,7 +23,7 @@ export function useSaveSubRecord(
       title: `${row ? 'ویرایش' : 'افزودن'} ${singular}`,
       doneText: `${singular} ${row ? 'ویرایش' : 'افزوده'} شد.`,
       stale: [rowsKey],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
     },
     handlers,
   );
@@ -84,7 +84,7 @@ export function useDeleteSubRecord(
         (await fetchSubRecordRows(endpoint, employeeId)).every(row => rowIdOf(spec, row) !== rowId),
       corrects: () => ({ of: { [idField]: rowId }, to: null }),
       stale: [rowsKey],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
     },
     handlers,
   );

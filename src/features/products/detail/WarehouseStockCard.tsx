@@ -1,8 +1,8 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { inOrder } from '@/core/format/digits';
 import { formatMoney, MISSING, rialText } from '@/core/format/money';
+import { parseWarehouseLocations, warehouseLocationText } from '@/core/format/warehouseLocations';
 import { AppText, Card } from '@/design';
 import { Answer, Divider, Row } from '@/patterns';
 
@@ -35,13 +35,14 @@ export function WarehouseStockCard({ id }: { id: string }) {
 function WarehouseRow({ row }: { row: AllocationRow }) {
   const name = row.warehouseName || MISSING;
   const qty = formatMoney(row.warehouseQty);
+  const places = parseWarehouseLocations(row.omsbiLocation).map(warehouseLocationText);
   const details = detailsOf(row);
   return (
     <Row accessible accessibilityLabel={[name, `موجودی ${qty}`, ...details].join('، ')} gap={3}>
       <View style={styles.texts}>
         <AppText variant="label">{name}</AppText>
-        {!!row.omsbiLocation && (
-          <AppText variant="caption" tone="secondary">{`محل: ${inOrder(row.omsbiLocation)}`}</AppText>
+        {places.length > 0 && (
+          <AppText variant="caption" tone="secondary">{`محل: ${places.join('، ')}`}</AppText>
         )}
         {details.length > 0 && (
           <AppText variant="caption" tone="muted">

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { formatMoney } from '@/core/format/money';
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { ClearFiltersLink, CountLine, Row } from '@/patterns';
@@ -20,7 +20,7 @@ export function ListCaption({ kind, total, search, onClearFilters }: ListCaption
     <View>
       <CountLine
         testID="products-count"
-        text={search === null ? count : `${count} برای «${inOrder(search)}»`}
+        text={search === null ? count : `${count} برای «${isolateCode(search)}»`}
       />
       {onClearFilters && (
         <Row>

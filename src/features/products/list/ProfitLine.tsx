@@ -1,7 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, toneColors, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 import type { ProfitView } from '../rules';
 

@@ -1,4 +1,4 @@
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { AppText, BottomSheet } from '@/design';
 import { Answer } from '@/patterns';
 
@@ -15,7 +15,7 @@ interface PaymentHistorySheetProps {
 
 export function PaymentHistorySheet({ visible, row, onClose }: PaymentHistorySheetProps) {
   const history = usePaymentHistory(row.orderHeaderId ?? '', row.ownerGradeId ?? '');
-  const title = `تاریخچه ثبت رسید ${inOrder(row.poNoStr ?? row.receiptNoStr)}`.trim();
+  const title = `تاریخچه ثبت رسید ${isolateCode(row.poNoStr ?? row.receiptNoStr)}`.trim();
   const nothing = <AppText tone="muted">اطلاعات پرداختی یافت نشد.</AppText>;
 
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { Screen, ScreenHeader, SegmentedControl } from '@/design';
 import { SheetSlot, useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
 
@@ -30,7 +30,7 @@ export function ReceiptDetailScreen() {
     <>
       <ScreenHeader
         testID="header-receipt"
-        title={receiptNoStr ? `رسید دریافت ${inOrder(receiptNoStr)}` : 'جزئیات رسید دریافت'}
+        title={receiptNoStr ? `رسید دریافت ${isolateCode(receiptNoStr)}` : 'جزئیات رسید دریافت'}
         subtitle={receiptDetailDesc ?? undefined}
         onBack={() => goBack('/orders')}
       />

@@ -1,4 +1,4 @@
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { useAccess } from '@/core/session/useAccess';
 import { AppText, EmptyState, Screen, ScreenHeader } from '@/design';
 import { AccessGate, useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
@@ -23,7 +23,7 @@ export function ReceiptFullScreen() {
     <>
       <ScreenHeader
         testID="header-receipt-full"
-        title={number ? `نمایش کامل ${inOrder(number)}` : 'نمایش کامل رسید'}
+        title={number ? `نمایش کامل ${isolateCode(number)}` : 'نمایش کامل رسید'}
         onBack={() => goBack('/orders')}
       />
       <AccessGate pages={[]} heights={[240]} screenTestID="screen-receipt-full">

@@ -1,5 +1,5 @@
 import { formatJalaliDate } from '@/core/format/dates';
-import { inOrder, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, toPersianDigits } from '@/core/format/digits';
 import { MISSING, rialText } from '@/core/format/money';
 import type { Tone } from '@/design';
 
@@ -40,7 +40,7 @@ export function debtViewOf(row: SupplierDebtRow) {
     aging,
     dueDate,
     description: row.description === name ? null : row.description,
-    reference: [row.referenceKindDesc, inOrder(row.referenceNumberStr)].filter(Boolean).join(' '),
+    reference: [row.referenceKindDesc, isolateCode(row.referenceNumberStr)].filter(Boolean).join(' '),
     spoken: [name, deadline?.text, rialText(row.amount), `سررسید ${dueDate}`, aging]
       .filter(Boolean)
       .join('، '),

@@ -1,9 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { formatMoney } from '@/core/format/money';
 import type { LeafColumn } from '@/core/server/columns';
 import { AppText, toneColors, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 import {
   isAlertLine,

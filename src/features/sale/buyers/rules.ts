@@ -1,4 +1,4 @@
-import { inOrder, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, toPersianDigits } from '@/core/format/digits';
 import type { ItemKind } from '@/core/server/itemKinds';
 import type { Sparse } from '@/core/server/records';
 
@@ -28,7 +28,7 @@ export function buyerName(kind: CustomerKind, buyer: BuyerLovEntry): string {
 }
 
 export function buyerTitle(kind: CustomerKind, buyer: BuyerLovEntry): string {
-  return `${inOrder(toPersianDigits(buyer.detailCode ?? ''))} - ${buyerName(kind, buyer)}`;
+  return `${isolateCode(toPersianDigits(buyer.detailCode ?? ''))} - ${buyerName(kind, buyer)}`;
 }
 
 export function buyerLocation({ city, province }: BuyerLovEntry, separator = ' | '): string {
@@ -43,7 +43,7 @@ export function buyerBalance({ remDebit, remDebitStr, remCreditStr }: BuyerLovEn
 }
 
 export function changeCustomerLabel(buyer: BuyerLovEntry): string {
-  const title = `${inOrder(buyer.detailCode)} - ${buyer.shopName || buyer.fullName || ''}`;
+  const title = `${isolateCode(buyer.detailCode)} - ${buyer.shopName || buyer.fullName || ''}`;
   return toPersianDigits([title, buyerLocation(buyer), buyerBalance(buyer, '')].filter(Boolean).join(' | '));
 }
 

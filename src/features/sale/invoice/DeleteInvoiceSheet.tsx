@@ -1,4 +1,4 @@
-import { inOrder, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, toPersianDigits } from '@/core/format/digits';
 import { ConfirmSheet } from '@/patterns';
 
 import { useDeleteInvoice } from './changes';
@@ -27,10 +27,9 @@ export function DeleteInvoiceSheet({ visible, invoice, onClose, onLeave }: Delet
       testID="sheet-delete-invoice"
       visible={visible}
       title="حذف فاکتور"
-      message={`فاکتور ${inOrder(toPersianDigits(invoice.poNo))} و همهٔ اقلامش حذف شود؟ این کار بازگشت‌پذیر نیست.`}
+      message={`فاکتور ${isolateCode(toPersianDigits(invoice.poNo))} و همهٔ اقلامش حذف شود؟ این کار بازگشت‌پذیر نیست.`}
       confirmLabel="حذف"
-      busy={deletion.isBusy}
-      isLocked={deletion.isSending}
+      change={deletion}
       onConfirm={() => void confirm()}
       onClose={onClose}
       isDanger

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { inOrder, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, toPersianDigits } from '@/core/format/digits';
 import { allOf } from '@/core/server/read';
 import { AppButton, Screen, ScreenHeader } from '@/design';
 import {
@@ -64,7 +64,7 @@ function InvoiceEditor() {
     <>
       <ScreenHeader
         testID="header-sale-invoice"
-        title={`فروش ${noun} ${hasFailed ? '' : inOrder(toPersianDigits(invoice.poNo))}`.trim()}
+        title={`فروش ${noun} ${hasFailed ? '' : isolateCode(toPersianDigits(invoice.poNo))}`.trim()}
         onBack={backToList}
         action={
           !hasFailed &&

@@ -1,6 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
+import { useRenewOnReturn } from '@/patterns';
+
 import { saleKeys } from '../keys';
 import { useCatalogPrices, useInvoiceLines, useInvoiceSummary } from './queries';
 import { useInvoiceHeader } from '../queries';
@@ -20,7 +22,8 @@ export function useInvoice(id: string) {
   const lineCount = lines.data?.total ?? 0;
   const rules = saleRules(header.data, summary.data, lineCount);
   const isLocked = !rules.editable || rules.itemsLocked;
-  const basePrices = useCatalogPrices(!isLocked).data;
+  const basePrices = useCatalogPrices(!isLocked);
+  useRenewOnReturn(basePrices);
   useListRenewalOnLeaving();
 
   return {
@@ -35,7 +38,7 @@ export function useInvoice(id: string) {
     rules,
     isLocked,
     poNo: String(header.data?.poNo ?? summary.data?.poNo ?? ''),
-    basePriceOf: ({ itemNumber }: OrderLine) => basePrices?.[itemNumber ?? ''],
+    basePriceOf: ({ itemNumber }: OrderLine) => basePrices.data?.[itemNumber ?? ''],
   };
 }
 

@@ -1,4 +1,3 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { formatJalaliDateTime } from '@/core/format/dates';
@@ -6,7 +5,7 @@ import { toPersianDigits } from '@/core/format/digits';
 import { formatCode, formatMoney, MISSING } from '@/core/format/money';
 import { textOf } from '@/core/server/records';
 import { AppText, Badge, type GlyphName, useTheme } from '@/design';
-import { Divider, IconBadge, PressableCard, Row } from '@/patterns';
+import { Divider, Icon, IconBadge, PressableCard, Row } from '@/patterns';
 
 import { Metric } from '../parts/Metric';
 import type { OrderSummaryRow } from '../records';
@@ -52,7 +51,7 @@ export function PendingInvoiceCard({ row, noun, onPress }: PendingInvoiceCardPro
             style={{ borderRadius: radius.full }}
           />
           <Row gap={1}>
-            <Icon name="account-outline" size={iconSize.sm} color={color.textMuted} aria-hidden />
+            <Icon name="account-outline" size={iconSize.sm} color={color.textMuted} />
             <AppText variant="heading5" numberOfLines={1} style={styles.fill}>
               {customer}
             </AppText>

@@ -1,4 +1,4 @@
-import { inOrder, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, toPersianDigits } from '@/core/format/digits';
 import { AppText, Badge } from '@/design';
 import { ResultRow } from '@/patterns';
 
@@ -13,7 +13,7 @@ interface BuyerOptionProps {
 }
 
 export function BuyerOption({ kind, buyer, isSelected, onPress }: BuyerOptionProps) {
-  const contact = [inOrder(toPersianDigits(buyer.mobileNumber ?? '')), buyerLocation(buyer)]
+  const contact = [isolateCode(toPersianDigits(buyer.mobileNumber ?? '')), buyerLocation(buyer)]
     .filter(Boolean)
     .join(' | ');
   return (

@@ -1,4 +1,3 @@
-import { toLatinDigits } from '@/core/format/digits';
 import { BottomSheet, EmptyState, SearchField } from '@/design';
 import { useSearch } from '@/patterns';
 
@@ -19,7 +18,7 @@ interface BuyerSearchSheetProps {
 /** Stays mounted, so that what was typed is there again at the next opening. */
 export function BuyerSearchSheet({ visible, kind, selectedId, onSelect, onClose }: BuyerSearchSheetProps) {
   const search = useSearch({ delayMs: 300, waitsWhenCleared: true });
-  const buyers = useBuyerSearch(legalTypeOf(kind), toLatinDigits(search.applied), visible);
+  const buyers = useBuyerSearch(legalTypeOf(kind), search.applied, visible);
   const title = kind === 'private' ? 'جست‌وجوی مشتری حقیقی' : 'جست‌وجوی شرکت';
 
   return (

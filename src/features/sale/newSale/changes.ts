@@ -75,7 +75,7 @@ export function useCreateInvoice(kind: ItemKind, handlers: ChangeHandlers<NewInv
       title: 'ثبت فاکتور',
       send: createInvoice,
       stale: [saleKeys.pendingLists],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
       noteBefore: async () => (await fetchPendingInvoices(kind)).map(({ orderHeaderId }) => orderHeaderId),
       hasArrived: async (lost, knownIds) => {
         for (const { orderHeaderId, itemCount } of await fetchPendingInvoices(kind)) {

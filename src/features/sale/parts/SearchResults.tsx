@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { AppButton, useTheme } from '@/design';
-import { FailsAlone, NoAnswer, type PagedRead } from '@/patterns';
+import { ErrorBoundary, NoAnswer, type PagedRead } from '@/patterns';
 
 import type { Page } from '../pages';
 
@@ -40,7 +40,7 @@ export function SearchResults<Row>(props: SearchResultsProps<Row>) {
   return (
     <View style={{ gap: space[2] }}>
       {rows.map((row, place) => (
-        <FailsAlone key={place} subject={row} draw={renderRow} />
+        <ErrorBoundary key={place} subject={row} draw={renderRow} />
       ))}
       {read.hasNextPage && (
         <AppButton

@@ -1,27 +1,15 @@
-import { type Change, ConfirmSheet } from '@/patterns';
+import type { ComponentProps } from 'react';
 
-interface RemovalSheetProps {
-  visible: boolean;
+import { ConfirmSheet } from '@/patterns';
+
+interface RemovalSheetProps extends Omit<
+  ComponentProps<typeof ConfirmSheet>,
+  'title' | 'confirmLabel' | 'isDanger'
+> {
   /** What goes. */
   noun: string;
-  question?: string;
-  removal: Pick<Change<unknown>, 'isBusy' | 'isSending' | 'message'>;
-  onConfirm: () => void;
-  onClose: () => void;
-  testID: string;
 }
 
-export function RemovalSheet({ noun, question, removal, ...sheet }: RemovalSheetProps) {
-  return (
-    <ConfirmSheet
-      {...sheet}
-      title={`حذف ${noun}`}
-      message={question ?? `${noun} حذف شود؟`}
-      confirmLabel="حذف"
-      isDanger
-      busy={removal.isBusy}
-      isLocked={removal.isSending}
-      failure={removal.message}
-    />
-  );
+export function RemovalSheet({ noun, message = `${noun} حذف شود؟`, ...sheet }: RemovalSheetProps) {
+  return <ConfirmSheet {...sheet} title={`حذف ${noun}`} message={message} confirmLabel="حذف" isDanger />;
 }

@@ -1,4 +1,4 @@
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { api } from '@/core/server/api';
 import { AS_FORM } from '@/core/server/httpClient';
 import { arrayOf, listOf } from '@/core/server/lists';
@@ -112,7 +112,7 @@ export async function fetchPosList(signal: AbortSignal): Promise<Choice[]> {
     .filter(({ isActive }) => isActive === true)
     .map(({ detailId, detailName, terminalNo }) => ({
       value: textOf(detailId),
-      label: `${textOf(detailName)} | شماره ترمینال: ${inOrder(textOf(terminalNo))}`,
+      label: `${textOf(detailName)} | شماره ترمینال: ${isolateCode(textOf(terminalNo))}`,
     }));
 }
 
@@ -139,11 +139,11 @@ export async function fetchBankAccounts(signal: AbortSignal): Promise<AccountCho
     label: [
       textOf(account.bankName),
       `شعبه ${textOf(account.branchName)}`,
-      `کد شعبه ${inOrder(textOf(account.branchNo))}`,
+      `کد شعبه ${isolateCode(textOf(account.branchNo))}`,
       textOf(account.bankAccountOwnerName),
-      `شبا: ${inOrder(sheba) || '-'}`,
-      `کارت: ${inOrder(cardNo) || '-'}`,
-      `حساب: ${inOrder(accountNo) || '-'}`,
+      `شبا: ${isolateCode(sheba) || '-'}`,
+      `کارت: ${isolateCode(cardNo) || '-'}`,
+      `حساب: ${isolateCode(accountNo) || '-'}`,
     ].join(' | '),
     sheba,
     cardNo,

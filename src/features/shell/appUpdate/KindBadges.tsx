@@ -1,8 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
-import { selectedButton } from '@/patterns';
+import { Icon, selectedButton } from '@/patterns';
 
 import { kindColors } from './kindColors';
 import { KIND_LOOKS, type KindLook, type ReleaseKind, type ReleaseNote } from './rules';

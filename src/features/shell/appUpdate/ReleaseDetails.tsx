@@ -1,8 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
-import { Row } from '@/patterns';
+import { Icon, Row } from '@/patterns';
 
 import { kindColors } from './kindColors';
 import { KIND_LOOKS, type ReleaseItem } from './rules';

@@ -1,10 +1,10 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { formatJalaliDate } from '@/core/format/dates';
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, Card, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 import { KindBadges } from './KindBadges';
 import { ReleaseDetails } from './ReleaseDetails';

@@ -3,9 +3,9 @@ import { use } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTheme } from '@/design';
-import { FailsAlone, recordKey } from '@/patterns';
+import { ErrorBoundary, recordKey } from '@/patterns';
 
-import { ScreenBoundary } from './ScreenBoundary';
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 import { AppUpdateSheet } from '../appUpdate/AppUpdateSheet';
 import { WhatsNewSheet } from '../appUpdate/WhatsNewSheet';
 import { IntroOverContext } from '../start/IntroOverContext';
@@ -23,14 +23,14 @@ export function AppLayout() {
           contentStyle: { paddingBottom: bottom, backgroundColor: bgCanvas },
         }}
         screenLayout={({ route, children }) => (
-          <ScreenBoundary key={recordKey(route)}>{children}</ScreenBoundary>
+          <ScreenErrorBoundary key={recordKey(route)}>{children}</ScreenErrorBoundary>
         )}
       >
         {/* Its bottom bar keeps clear of the system's by itself. */}
         <Stack.Screen name="(tabs)" options={{ contentStyle: { backgroundColor: bgCanvas } }} />
       </Stack>
       {isIntroOver && (
-        <FailsAlone
+        <ErrorBoundary
           subject={null}
           draw={() => (
             <>

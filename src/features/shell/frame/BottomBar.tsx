@@ -1,4 +1,3 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { usePathname, useRouter } from 'expo-router';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -6,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsTyping } from '@/core/device/useIsTyping';
 import { AppText, CountBadge, fonts, useTheme } from '@/design';
 import { useProformaCount } from '@/features/proformas/queries';
+import { Icon } from '@/patterns';
 
 import { MORE_ITEM } from '../bottomBar/options';
 import { useBottomBar } from '../bottomBar/useBottomBar';

@@ -5,12 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAccess } from '@/core/session/useAccess';
 import { useProfile } from '@/core/session/userProfile';
 import { AppButton } from '@/design';
-import { backToMore, FailsAlone } from '@/patterns';
+import { backToMore, ErrorBoundary } from '@/patterns';
 
 import { fa } from '../texts';
 import { AppHeader } from './AppHeader';
 import { BottomBar } from './BottomBar';
-import { ScreenBoundary } from './ScreenBoundary';
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 import { TAB_TITLES } from './tabTitles';
 import { useMessages } from '../notifications/queries';
 import { countUnread } from '../notifications/rules';
@@ -23,7 +23,7 @@ export function TabsLayout() {
   return (
     <View style={styles.frame}>
       {/* Header, bar and screen fail apart: whatever the server sends, the way to signing out stays. */}
-      <FailsAlone
+      <ErrorBoundary
         subject={profile}
         draw={() => <AppHeader unread={countUnread(messages ?? [])} />}
         fallback={<PlainHeader />}
@@ -31,9 +31,9 @@ export function TabsLayout() {
       <Tabs
         backBehavior="history"
         screenOptions={{ headerShown: false }}
-        screenLayout={({ children }) => <ScreenBoundary belowAppHeader>{children}</ScreenBoundary>}
+        screenLayout={({ children }) => <ScreenErrorBoundary belowAppHeader>{children}</ScreenErrorBoundary>}
         tabBar={() => (
-          <FailsAlone subject={grants.data?.menus} draw={() => <BottomBar />} fallback={<PlainBar />} />
+          <ErrorBoundary subject={grants.data?.menus} draw={() => <BottomBar />} fallback={<PlainBar />} />
         )}
       >
         {Object.entries(TAB_TITLES).map(([name, title]) => (

@@ -1,8 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, Card, Screen, ScreenHeader, useTheme } from '@/design';
-import { backToMore } from '@/patterns';
+import { backToMore, Icon } from '@/patterns';
 
 const LEAVE_MISSION_TITLE = 'مرخصی و مأموریت';
 const LEAVE_MISSION_SOON = 'ثبت و پیگیری مرخصی و مأموریت پرسنل به‌زودی در این بخش فعال می‌شود.';

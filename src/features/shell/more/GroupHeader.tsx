@@ -1,8 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 import type { MenuGroup } from './menu';
 

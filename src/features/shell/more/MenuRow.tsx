@@ -1,8 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { AppText, type GlyphName, useTheme } from '@/design';
-import { IconTile } from '@/patterns';
+import { Icon, IconTile } from '@/patterns';
 
 interface MenuRowProps {
   item: { key: string; title: string; icon: GlyphName; danger?: boolean };

@@ -1,11 +1,10 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { formatJalaliDateTime } from '@/core/format/dates';
 import { withIsolatedCodes } from '@/core/format/digits';
 import { AppText, Badge, useTheme } from '@/design';
-import { IconTile, Row } from '@/patterns';
+import { Icon, IconTile, Row } from '@/patterns';
 
 import type { NotificationMessage } from './rules';
 

@@ -1,9 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, type GlyphName, useTheme } from '@/design';
-import { UnbrokenText } from '@/patterns';
+import { Icon, UnbrokenText } from '@/patterns';
 
 import type { MessageTab } from './rules';
 

@@ -1,13 +1,14 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useIsFocused } from 'expo-router';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppButton, AppText, Screen, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
+import { useMarkAllMessagesSeen, useMarkMessageSeen } from './changes';
 import { MessageList } from './MessageList';
 import { MessageTabs } from './MessageTabs';
-import { useMarkAllMessagesSeen, useMarkMessageSeen, useMessages } from './queries';
+import { useMessages } from './queries';
 import { filterMessages, messageCounts, type MessageTab, shownMessages, sortNewestFirst } from './rules';
 
 /** Tabs stay mounted behind each other, so the visit has to end by itself: what it has opened goes with it. */

@@ -5,8 +5,8 @@ import { StyleSheet } from 'react-native';
 import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, Card, TextField } from '@/design';
 
+import { useChangePassword } from './changes';
 import { type PasswordFlow, setPasswordFlow } from './passwordFlow';
-import { useChangePassword } from './queries';
 import { passwordChangeOf, type PasswordForm, passwordProblem } from './rules';
 import { DevOtpHint } from '../signIn/DevOtpHint';
 import { formatCountdown, OTP_LENGTH, OTP_SECONDS } from '../signIn/rules';

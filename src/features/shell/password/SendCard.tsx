@@ -7,8 +7,8 @@ import { AppButton, AppText, Card } from '@/design';
 import { setPasswordFlow } from './passwordFlow';
 import { failureText } from './rules';
 import { CaptchaField, type CaptchaFieldHandle } from '../signIn/CaptchaField';
+import { useSendOtp } from '../signIn/changes';
 import { handedOutCode } from '../signIn/devOtp';
-import { useSendOtp } from '../signIn/queries';
 import { CAPTCHA_LENGTH } from '../signIn/rules';
 
 /** First step: a captcha, and a code by text message. */

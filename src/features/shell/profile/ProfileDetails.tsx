@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { formatCode, MISSING } from '@/core/format/money';
 import { initials } from '@/core/format/people';
 import { useServerImage } from '@/core/server/serverImages';
@@ -40,7 +40,7 @@ function IdentityCard({ profile }: { profile: UserProfile }) {
           </AppText>
           {!!profile.mobileNumber && (
             <AppText variant="label" tone="muted">
-              {inOrder(profile.mobileNumber)}
+              {isolateCode(profile.mobileNumber)}
             </AppText>
           )}
         </View>

@@ -1,9 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, BottomSheet, useTheme } from '@/design';
-import { selectedButton, useLastShown } from '@/patterns';
+import { Icon, selectedButton, useLastShown } from '@/patterns';
 
 import type { BarOption } from '../bottomBar/options';
 import { groupMenuItems } from '../more/rules';

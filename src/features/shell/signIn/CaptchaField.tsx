@@ -1,4 +1,3 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Image } from 'expo-image';
 import { useIsFocused } from 'expo-router';
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
@@ -6,9 +5,9 @@ import { ActivityIndicator, Pressable, StyleSheet, type TextInput, View } from '
 
 import { digitsOnly } from '@/core/format/digits';
 import { TextField, useTheme } from '@/design';
-import { Caption } from '@/patterns';
+import { Caption, Icon } from '@/patterns';
 
-import { useCaptcha } from './queries';
+import { useCaptcha } from './changes';
 import { CAPTCHA_LENGTH } from './rules';
 
 export interface CaptchaFieldHandle {

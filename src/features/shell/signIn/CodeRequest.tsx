@@ -8,8 +8,8 @@ import { errorText } from '@/core/server/apiError';
 import { AppButton, InlineMessage } from '@/design';
 
 import { CaptchaField, type CaptchaFieldHandle } from './CaptchaField';
+import { useSendOtp } from './changes';
 import { handedOutCode, setDevOtp } from './devOtp';
-import { useSendOtp } from './queries';
 import { CAPTCHA_LENGTH } from './rules';
 
 interface CodeRequestProps {

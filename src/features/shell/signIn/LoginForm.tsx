@@ -1,4 +1,3 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
@@ -6,6 +5,7 @@ import { appConfig } from '@/core/config';
 import { toPersianDigits } from '@/core/format/digits';
 import { isValidMobile, MOBILE_LENGTH, typedMobile } from '@/core/format/mobile';
 import { AppText, InlineMessage, SegmentedControl, TextField, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 import { useRecordingMode } from '../start/recordingMode';
 import { fa } from '../texts';

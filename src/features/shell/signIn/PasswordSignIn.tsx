@@ -1,9 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput } from 'react-native';
 
 import { isValidMobile } from '@/core/format/mobile';
 import { AppButton, AppText, InlineMessage, TextField, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 import type { LoginFlow } from './useLoginFlow';
 

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { errorText, isUncertain } from '@/core/server/apiError';
 import { sessionGeneration } from '@/core/session/sessionStore';
 
-import { useLogin } from './queries';
+import { useLogin } from './changes';
 import type { LoginCredentials, LoginProfile } from './rules';
 import { useCompleteLogin } from './useCompleteLogin';
 

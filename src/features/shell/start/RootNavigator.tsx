@@ -11,7 +11,7 @@ import { AppIntro } from './AppIntro';
 import { IntroOverContext } from './IntroOverContext';
 import { useRecordingMode } from './recordingMode';
 import { useAppFonts } from './useAppFonts';
-import { ScreenBoundary } from '../frame/ScreenBoundary';
+import { ScreenErrorBoundary } from '../frame/ScreenErrorBoundary';
 
 void SplashScreen.preventAutoHideAsync();
 
@@ -42,7 +42,7 @@ export function RootNavigator() {
       <IntroOverContext value={isIntroOver}>
         <Stack
           screenOptions={{ headerShown: false }}
-          screenLayout={({ children }) => <ScreenBoundary>{children}</ScreenBoundary>}
+          screenLayout={({ children }) => <ScreenErrorBoundary>{children}</ScreenErrorBoundary>}
         >
           <Stack.Protected guard={status === 'signedIn'}>
             <Stack.Screen name="(app)" />

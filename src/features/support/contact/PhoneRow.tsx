@@ -1,9 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet } from 'react-native';
 
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { AppText, useTheme } from '@/design';
-import { Copyable } from '@/patterns';
+import { Copyable, Icon } from '@/patterns';
 
 interface PhoneRowProps {
   display: string;
@@ -32,7 +31,7 @@ export function PhoneRow({ display, onPress, testID }: PhoneRowProps) {
     >
       <Icon name="phone-outline" size={iconSize.md} color={color.textLink} />
       <Copyable variant="body" style={styles.number}>
-        {inOrder(display)}
+        {isolateCode(display)}
       </Copyable>
       <AppText variant="label" tone="accent">
         تماس

@@ -1,9 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useServerImage } from '@/core/server/serverImages';
 import { AppText, ImageLightbox, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 import type { TicketAttachment } from '../rules';
 import { attachmentAddress } from '../service';

@@ -67,7 +67,7 @@ function useReplySupportTicket(ticketId: string, handlers: ChangeHandlers<Reply>
         return messages.some(message => !before.includes(message.ticketMessageId) && isReply(message, reply));
       },
       stale: [supportKeys.all(shop)],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
     },
     handlers,
   );

@@ -1,4 +1,3 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -12,7 +11,7 @@ import {
   SearchField,
   useTheme,
 } from '@/design';
-import { backToMore, SheetSlot, useMoves, useSearch } from '@/patterns';
+import { backToMore, Icon, SheetSlot, useMoves, useSearch } from '@/patterns';
 
 import { NewTicketSheet } from '../newTicket/NewTicketSheet';
 import { type Creation, creationNotice } from '../newTicket/rules';
@@ -30,7 +29,7 @@ export function SupportTicketsScreen() {
   const [filters, setFilters] = useState(EMPTY_FILTERS);
   const [sheet, setSheet] = useState<'filter' | 'new' | null>(null);
   const [notice, setNotice] = useState('');
-  const search = useSearch();
+  const search = useSearch({ keepsDigits: true });
   const scope = useSupportScope();
   const canSeeTickets = isCustomerSide(scope.data?.kind ?? '');
   const tickets = useSupportTickets(filters, search.applied, canSeeTickets);

@@ -1,10 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet } from 'react-native';
 
 import { formatJalaliDate } from '@/core/format/dates';
 import { MISSING } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
-import { Caption, PressableCard, Row } from '@/patterns';
+import { Caption, Icon, PressableCard, Row } from '@/patterns';
 
 import { ticketNoLabel, type TicketRow, type Titles } from '../rules';
 import { TicketBadges } from '../TicketBadges';

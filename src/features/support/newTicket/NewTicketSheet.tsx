@@ -50,8 +50,8 @@ export function NewTicketSheet({ visible, onCreated, onClose }: NewTicketSheetPr
       saveTestID="btn-ticket-create"
       canSave={!draft.picking}
       busy={creation.isBusy}
-      message={creation.message}
-      messageTestID="ticket-create-error"
+      failure={creation.message}
+      failureTestID="ticket-create-error"
       onSave={create}
     >
       <AppText variant="caption" tone="muted">

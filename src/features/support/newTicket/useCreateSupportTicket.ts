@@ -39,7 +39,7 @@ export function useCreateSupportTicket(handlers: ChangeHandlers<NewTicket, Creat
       },
       correction: 'اگر چیزی مانده است، همان را از فهرست باز کنید و پاسخ بنویسید.',
       stale: [supportKeys.all(shop)],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
     },
     handlers,
   );

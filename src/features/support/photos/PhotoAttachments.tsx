@@ -1,9 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, InlineMessage, useTheme } from '@/design';
-import { Row } from '@/patterns';
+import { Icon, Row } from '@/patterns';
 
 import { MAX_ATTACHMENTS } from '../rules';
 import { PhotoThumbnail } from './PhotoThumbnail';

@@ -1,9 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Image } from 'expo-image';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 interface PhotoThumbnailProps {
   uri: string;

@@ -1,10 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { formatJalaliDateTime } from '@/core/format/dates';
 import { AppText, type GlyphName, useTheme } from '@/design';
-import { Caption, IconTile } from '@/patterns';
+import { Caption, Icon, IconTile } from '@/patterns';
 
 interface CardHeadProps {
   icon: GlyphName;

@@ -1,9 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/design';
-import { cardSurface } from '@/patterns';
+import { cardSurface, Icon } from '@/patterns';
 
 interface ListCardProps {
   /** Spoken. */

@@ -10,7 +10,7 @@ interface NoteFieldProps {
   /** Below the field: how much of its room is used, or left. */
   counter?: string;
   error?: string;
-  editable: boolean;
+  editable?: boolean;
   onChangeText: (text: string) => void;
   testID: string;
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { toPersianDigits } from '@/core/format/digits';
-import { type Change, ConfirmSheet } from '@/patterns';
+import { ConfirmSheet, type Progress } from '@/patterns';
 
 import { NoteField } from './NoteField';
 
@@ -22,7 +22,7 @@ interface ReasonSheetProps {
   isDanger?: boolean;
   description?: ReasonField;
   /** What the confirmation starts: the sheet shows its progress and its failure, and stays open while it is sent. */
-  change: Pick<Change<unknown>, 'isBusy' | 'isSending' | 'message'>;
+  change: Progress;
   /** Gets a required reason trimmed, an optional note as typed. */
   onConfirm: (text: string) => void;
   onClose: () => void;
@@ -46,13 +46,7 @@ export function ReasonSheet({ description, change, onConfirm, ...sheet }: Reason
   }
 
   return (
-    <ConfirmSheet
-      {...sheet}
-      busy={change.isBusy}
-      isLocked={change.isSending}
-      failure={change.message}
-      onConfirm={confirm}
-    >
+    <ConfirmSheet {...sheet} change={change} onConfirm={confirm}>
       {description && (
         <NoteField
           label={description.required ? `${description.label} *` : description.label}
@@ -60,7 +54,6 @@ export function ReasonSheet({ description, change, onConfirm, ...sheet }: Reason
           max={description.max}
           counter={toPersianDigits(`${text.length} از ${description.max} نویسه`)}
           error={error}
-          editable={!change.isBusy}
           onChangeText={edit}
           testID={`${sheet.testID}-description`}
         />

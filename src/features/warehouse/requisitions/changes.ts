@@ -1,8 +1,7 @@
-import { useQueryClient } from '@tanstack/react-query';
-
 import { ApiError } from '@/core/server/apiError';
 import { type MessageProbe, unlessServerSpoke } from '@/core/server/messageProbe';
-import { type ChangeHandlers, noLongerListed, useChange } from '@/patterns';
+import { changesOf } from '@/core/server/records';
+import { beforeSending, type ChangeHandlers, noLongerListed, useChange } from '@/patterns';
 
 import { requisitionKeys } from './keys';
 import {
@@ -17,12 +16,18 @@ import {
   fetchBills,
   fetchCollectionList,
   fetchPermanentList,
+  fetchShippingList,
   saveTransport,
 } from './service';
-import { toBillOfLadingBody, type TransportValues } from './transport';
+import {
+  type BillOfLadingBody,
+  toBillOfLadingBody,
+  transportValuesFromRow,
+  type TransportValues,
+} from './transport';
 import { QTY_NOT_SAVED, useSettleQuantities } from '../kit';
 
-/** The list in which a requisition waits at each stage, under the name of its cache key, as the server has it now. */
+/** The list in which a requisition waits at each stage, as the server has it now. */
 const WAITING_AT = {
   collection: () => fetchCollectionList(),
   bill: (row: RequisitionRow) => fetchBills(row.billOfLanding ?? '', ''),
@@ -31,23 +36,23 @@ const WAITING_AT = {
 
 type Stage = keyof typeof WAITING_AT;
 
-/** Several steps lead out of a list: a requisition that is gone from it doesn't tell which was taken. */
-async function hasLeft(stage: Stage, row: RequisitionRow): Promise<false> {
-  if (findRequisition(await WAITING_AT[stage](row), row.requisitionHeaderId)) return false;
-  throw noLongerListed('این مورد');
+const THIS_ONE = 'این مورد';
+
+async function hasLeft(stage: Stage, row: RequisitionRow): Promise<boolean> {
+  return !findRequisition(await WAITING_AT[stage](row), row.requisitionHeaderId);
 }
 
-/** Takes a requisition that has moved on out of the cached lists, where the next step would be offered as this one. */
-function useTakeOut(stage: Stage, { requisitionHeaderId }: RequisitionRow) {
-  const queryClient = useQueryClient();
-  return (answer: MessageProbe) => {
-    queryClient.setQueriesData<RequisitionRow[]>(
-      { queryKey: [...requisitionKeys.all, stage] },
-      rows => rows?.filter(row => row.requisitionHeaderId !== requisitionHeaderId),
-      // The others are no newer for it.
-      { updatedAt: 0 },
-    );
-    return answer;
+/** What the steps out of a list have in common. */
+function stepOutOf(stage: Stage, row: RequisitionRow) {
+  return {
+    /** Several steps lead out of it: a requisition that is gone doesn't tell which was taken. */
+    async hasArrived(): Promise<false> {
+      if (await hasLeft(stage, row)) throw noLongerListed(THIS_ONE);
+      return false;
+    },
+    corrects: () => ({ of: { requisitionHeaderId: row.requisitionHeaderId }, to: null }),
+    stale: [requisitionKeys.all],
+    isDoneOnAnswer: true,
   };
 }
 
@@ -62,8 +67,8 @@ interface StateStep {
 type Move = Omit<RequisitionStateChange, 'requisitionHeaderId'>;
 
 /**
- * The call doesn't say from which stage: sent twice, it would move the requisition on by two. So a requisition has one
- * move under way at a time, and after a lost answer the next try looks whether it is still there.
+ * The call doesn't say from which stage: sent twice, by one keeper or by two, it would move the requisition on by two. So
+ * a requisition has one move under way at a time, and each first looks whether it is still there.
  */
 export function useChangeRequisitionState(
   { row, stage, title, doneText }: StateStep,
@@ -71,35 +76,49 @@ export function useChangeRequisitionState(
 ) {
   const { requisitionHeaderId } = row;
   const settleQuantities = useSettleQuantities(requisitionKeys.quantities(requisitionHeaderId));
-  const takeOut = useTakeOut(stage, row);
 
   return useChange<Move, MessageProbe>(
     {
+      ...stepOutOf(stage, row),
       key: [...requisitionKeys.all, 'move', stage, requisitionHeaderId],
       title,
       send: async move => {
         if (!(await settleQuantities()) && move.stateForward) throw new ApiError('business', QTY_NOT_SAVED);
-        return changeRequisitionState({ ...move, requisitionHeaderId }).then(takeOut);
+        // Only the list's word stops it: a look that fails on a bad line doesn't.
+        if (await hasLeft(stage, row).catch(() => false)) throw noLongerListed(THIS_ONE);
+        return changeRequisitionState({ ...move, requisitionHeaderId });
       },
-      hasArrived: () => hasLeft(stage, row),
-      stale: [requisitionKeys.all],
-      leavesAtOnce: true,
       doneText: unlessServerSpoke(doneText),
     },
     handlers,
   );
 }
 
+interface SavedTransport extends MessageProbe {
+  body: BillOfLadingBody;
+}
+
 export function useSaveTransport(
   row: RequisitionRow,
-  handlers: ChangeHandlers<TransportValues, MessageProbe>,
+  handlers: ChangeHandlers<TransportValues, SavedTransport>,
 ) {
   const { requisitionHeaderId } = row;
-  return useChange<TransportValues, MessageProbe>(
+
+  return useChange<TransportValues, SavedTransport>(
     {
       key: [...requisitionKeys.all, 'transport', requisitionHeaderId],
       title: `ثبت اطلاعات باربری ${requisitionTitleOf(row)}`,
-      send: values => saveTransport(toBillOfLadingBody(requisitionHeaderId, values)),
+      send: async values => {
+        const latest = findRequisition(await beforeSending(fetchShippingList()), requisitionHeaderId);
+        if (!latest) throw noLongerListed(THIS_ONE);
+        const changes = changesOf(transportValuesFromRow(row), values);
+        const body = toBillOfLadingBody(requisitionHeaderId, {
+          ...transportValuesFromRow(latest),
+          ...changes,
+        });
+        return { ...(await saveTransport(body)), body };
+      },
+      corrects: (_, { body }) => ({ of: { requisitionHeaderId }, to: body }),
       stale: [requisitionKeys.all],
       doneText: unlessServerSpoke(`اطلاعات باربری ${requisitionTitleOf(row)} ثبت شد.`),
     },
@@ -108,15 +127,12 @@ export function useSaveTransport(
 }
 
 export function useDeleteReceipt(row: RequisitionRow, handlers: ChangeHandlers<void, MessageProbe>) {
-  const takeOut = useTakeOut('permanent', row);
   return useChange<void, MessageProbe>(
     {
+      ...stepOutOf('permanent', row),
       key: [...requisitionKeys.all, 'cancel', row.requisitionHeaderId],
       title: 'لغو رسید',
-      send: () => deleteReceipt(row.requisitionHeaderId).then(takeOut),
-      hasArrived: () => hasLeft('permanent', row),
-      stale: [requisitionKeys.all],
-      leavesAtOnce: true,
+      send: () => deleteReceipt(row.requisitionHeaderId),
       doneText: unlessServerSpoke('رسید لغو شد.'),
     },
     handlers,

@@ -17,6 +17,7 @@ export function usePrintRequisitions(reportName: 'inv_requisition' | 'inv_multiR
     {
       key: [...requisitionKeys.all, 'print', reportName],
       title: 'چاپ',
+      waitsItsTurn: true,
       send: async ids => openReport(await printRequisitions(reportName, ids)),
       doneText: () => null,
     },

@@ -1,26 +1,22 @@
-import { type InfiniteData, type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { type QueryKey, useQueryClient } from '@tanstack/react-query';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { ApiError } from '@/core/server/apiError';
+import { correctRecords } from '@/core/server/cachedRecords';
 import { useShopId } from '@/core/session/useShopId';
 import { showToast } from '@/design';
 import { useChange, useSavedValue, useSettleValues } from '@/patterns';
 
 import { requisitionKeys } from './keys';
-import { type ReceiptItemsPage, reducedItemRows, type RequisitionItem, type RequisitionRow } from './rules';
+import { reducedItemRows, type RequisitionItem, type RequisitionRow } from './rules';
 import { updateItemQty } from './service';
 import { QTY_NOT_SAVED } from '../kit';
 
-type ItemsPatch = (items: RequisitionItem[]) => RequisitionItem[];
-
-interface QtyHome<Data> {
+interface QtyHome {
   /** The read that the item comes from. */
   source: QueryKey;
   /** All reads that may show the item. */
   queryKey: QueryKey;
-  patch: (data: Data, patchItems: ItemsPatch) => Data;
-  /** What a failure makes doubtful, besides the source. */
-  staleKey: QueryKey;
   /** The reads that add the quantities up. They follow behind, and nothing waits for them. */
   sumsKey?: QueryKey;
   /** Said where the server has taken another quantity than it was given. */
@@ -28,38 +24,31 @@ interface QtyHome<Data> {
 }
 
 /** An item's quantity. What the server has taken is written into the cache, so that no item is read again for it. */
-function useItemQty<Data>(requisitionHeaderId: string, item: RequisitionItem, home: QtyHome<Data>) {
+function useItemQty(
+  requisitionHeaderId: string,
+  { requisitionDetailId, itemName, qty: saved }: RequisitionItem,
+  { source, queryKey, sumsKey, noticeOf }: QtyHome,
+) {
   const queryClient = useQueryClient();
-  const { requisitionDetailId } = item;
 
   async function save(asked: number): Promise<number> {
-    const qty = await updateItemQty(requisitionDetailId, asked).catch((failure: unknown) => {
-      void queryClient.invalidateQueries({ queryKey: home.staleKey });
-      throw failure;
+    const qty = await updateItemQty(requisitionDetailId, asked).finally(() => {
+      if (sumsKey) void queryClient.invalidateQueries({ queryKey: sumsKey });
     });
-    const patchItems: ItemsPatch = items =>
-      items.map(each => (each.requisitionDetailId === requisitionDetailId ? { ...each, qty } : each));
     // A read that set out earlier would bring the old quantity back: it is waited for, and corrected with the others.
-    await queryClient.refetchQueries(
-      { queryKey: home.queryKey, fetchStatus: 'fetching' },
-      { cancelRefetch: false },
-    );
-    queryClient.setQueriesData<Data>(
-      { queryKey: home.queryKey },
-      data => data && home.patch(data, patchItems),
-    );
-    if (home.sumsKey) void queryClient.invalidateQueries({ queryKey: home.sumsKey });
+    await queryClient.refetchQueries({ queryKey, fetchStatus: 'fetching' }, { cancelRefetch: false });
+    correctRecords(queryClient, [queryKey], { of: { requisitionDetailId }, to: { qty } });
 
-    const notice = home.noticeOf(asked, qty);
+    const notice = noticeOf(asked, qty);
     if (notice) showToast(notice, 'warning');
     return qty;
   }
 
   return useSavedValue<number>({
     key: [...requisitionKeys.quantities(requisitionHeaderId), requisitionDetailId],
-    title: `تغییر تعداد ${item.itemName ?? 'کالا'}`,
-    saved: item.qty ?? 0,
-    source: home.source,
+    title: `تغییر تعداد ${itemName ?? 'کالا'}`,
+    saved: saved ?? 0,
+    source,
     save,
     stale: [],
   });
@@ -71,11 +60,9 @@ function useCollectedItemsKey({ requisitionHeaderId, fromWarehouseId }: Requisit
 
 export function useCollectedQty(row: RequisitionRow, item: RequisitionItem) {
   const queryKey = useCollectedItemsKey(row);
-  return useItemQty<RequisitionItem[]>(row.requisitionHeaderId, item, {
+  return useItemQty(row.requisitionHeaderId, item, {
     source: queryKey,
     queryKey,
-    patch: (items, patchItems) => patchItems(items),
-    staleKey: requisitionKeys.all,
     sumsKey: requisitionKeys.collection(useShopId()),
     noticeOf: (asked, accepted) =>
       accepted < asked && `موجودی آزاد کافی نیست؛ تعداد به ${toPersianDigits(accepted)} محدود شد.`,
@@ -88,15 +75,9 @@ export function useReceivedQty(
   item: RequisitionItem,
 ) {
   const shopId = useShopId();
-  const queryKey = requisitionKeys.allReceiptItems(shopId, requisitionHeaderId);
-  return useItemQty<InfiniteData<ReceiptItemsPage>>(requisitionHeaderId, item, {
+  return useItemQty(requisitionHeaderId, item, {
     source: requisitionKeys.receiptItems(shopId, requisitionHeaderId, toWarehouseId ?? null, search),
-    queryKey,
-    patch: (data, patchItems) => ({
-      ...data,
-      pages: data.pages.map(page => ({ ...page, items: patchItems(page.items) })),
-    }),
-    staleKey: queryKey,
+    queryKey: requisitionKeys.allReceiptItems(shopId, requisitionHeaderId),
     noticeOf: (asked, accepted) => accepted !== asked && `تعداد دریافتی ${toPersianDigits(accepted)} ثبت شد.`,
   });
 }

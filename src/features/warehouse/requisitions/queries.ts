@@ -83,7 +83,7 @@ export function usePermanentList(search: string) {
 
 /** The row as the whole list has it, else as any list that was searched has it: so it shows at once. */
 export function usePermanentRow(requisitionHeaderId: string) {
-  const query = usePermanentList('');
+  const read = usePermanentList('');
   const cache = useQueryClient().getQueryCache();
   const queryKey = requisitionKeys.allPermanent(useShopId());
 
@@ -91,12 +91,11 @@ export function usePermanentRow(requisitionHeaderId: string) {
     onChange => cache.subscribe(notifyManager.batchCalls(onChange)),
     () =>
       cache
-        // A list from before the last change, which nothing reads again, may hold a bill that is gone.
-        .findAll({ queryKey, predicate: list => list.isActive() || !list.state.isInvalidated })
+        .findAll({ queryKey })
         .map(({ state }) => findRequisition(state.data as RequisitionRow[] | undefined, requisitionHeaderId))
         .find(Boolean),
   );
-  return { row: findRequisition(query.data, requisitionHeaderId) ?? searchedRow, query };
+  return { row: findRequisition(read.data, requisitionHeaderId) ?? searchedRow, read };
 }
 
 type ReceiptItemsSettings =

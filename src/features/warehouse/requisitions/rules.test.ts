@@ -1,6 +1,5 @@
 import { isCollecting, parseCollectionWarehouses } from './collectionWarehouses';
 import { filterRequisitions, NO_FILTERS } from './filters';
-import { parseWarehouseLocations, warehouseLocationLabel } from './locations';
 import { nextReceiptPage, REQUISITION_KIND, type RequisitionRow } from './rules';
 import {
   collectionGroupKey,
@@ -13,15 +12,6 @@ import { permanentBodyOf, toBillOfLadingBody } from './transport';
 import { distinctValues } from '../matching';
 
 const rowOf = (fields: Partial<RequisitionRow>): RequisitionRow => ({ requisitionHeaderId: 'a', ...fields });
-
-test.each([
-  ['3-1-2| 5-2-1-9', ['ردیف ۳، ستون ۱، قفسه ۲', 'ردیف ۵، ستون ۲، قفسه ۱']],
-  ['4', ['ردیف ۴، ستون —، قفسه —']],
-  [' | ', []],
-  [null, []],
-])('the locations of %j', (text, labels) => {
-  expect(parseWarehouseLocations(text).map(warehouseLocationLabel)).toEqual(labels);
-});
 
 test('collection warehouses are read with their states', () => {
   const entries = parseCollectionWarehouses('الف (۲) (در حال جمع‌آوری) ، ب(ارسال)،، پ، (ت)، ث ( )');

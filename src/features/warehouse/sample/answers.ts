@@ -55,15 +55,13 @@ export function collectedItemsOf(requisition: SampleRequisition): RequisitionIte
 }
 
 export function receiptItemsOf(requisition: SampleRequisition, search = ''): RequisitionItem[] {
-  const piece = toLatinDigits(search).toLowerCase();
+  const piece = search.toLowerCase();
   return requisition.lines
     .map((line, place) => ({
       ...itemOf(requisition, line, place, requisition.to),
       qty: line.receivedQty ?? line.collectedQty,
     }))
-    .filter(({ partNumber, itemName }) =>
-      toLatinDigits(`${partNumber} ${itemName}`).toLowerCase().includes(piece),
-    );
+    .filter(({ partNumber, itemName }) => `${partNumber} ${itemName}`.toLowerCase().includes(piece));
 }
 
 /** The bills on the road, counted by where they go. */

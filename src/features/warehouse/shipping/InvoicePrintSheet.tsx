@@ -48,6 +48,7 @@ export function InvoicePrintSheet({ visible, row, onClose }: RowSheetProps) {
       visible={visible}
       title={`چاپ فاکتور ${formatCode(row.invoiceNo || row.factorId)}`}
       onClose={() => print.isSending || onClose()}
+      busy={print.isBusy}
       testID="sheet-invoice-print"
       footer={
         <SheetButtons message={print.message} messageTestID="sheet-invoice-print-error">
@@ -90,7 +91,6 @@ export function InvoicePrintSheet({ visible, row, onClose }: RowSheetProps) {
               onChangeText={editMobile}
               error={mobileError}
               inputMode="tel"
-              editable={!print.isBusy}
               ltr
               testID="input-invoice-print-mobile"
             />
@@ -102,7 +102,7 @@ export function InvoicePrintSheet({ visible, row, onClose }: RowSheetProps) {
             value={description}
             max={DESCRIPTION_MAX}
             // Unseen, the stored one isn't to be overwritten.
-            editable={!!order.data && !print.isBusy}
+            editable={!!order.data}
             onChangeText={setTypedDescription}
             testID="input-invoice-print-description"
           />

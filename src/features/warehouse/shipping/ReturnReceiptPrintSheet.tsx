@@ -35,8 +35,7 @@ export function ReturnReceiptPrintSheet({ row, ...sheet }: RowSheetProps) {
       {...sheet}
       title="چاپ رسید بازگشتی"
       confirmLabel="چاپ"
-      busy={print.isBusy}
-      failure={print.message}
+      change={print}
       onConfirm={confirm}
       testID="sheet-return-print"
       confirmTestID="btn-return-print"

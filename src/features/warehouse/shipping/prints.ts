@@ -50,7 +50,7 @@ export function usePrintInvoice(orderHeaderId: string, closeSheet: () => void) {
       title: 'چاپ فاکتور',
       send,
       stale: ({ descriptionChanged }) => (descriptionChanged ? [orderKey] : []),
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
       doneText: () => null,
     },
     closeAndOpen(closeSheet),

@@ -52,16 +52,23 @@ async function isListed(isDraft: boolean, id: string): Promise<boolean> {
   return findTransfer(await fetchTransfers(isDraft), id) !== undefined;
 }
 
+/** The draft that a change has made an end of: no list of drafts offers it any more. */
+function endOf(transferBetweenWarehouseId: string) {
+  return { of: { transferBetweenWarehouseId }, to: null };
+}
+
 export function useDeleteTransfer(row: TransferRow, doneText: string, handlers: ProbedHandlers) {
   const id = row.transferBetweenWarehouseId;
-  const settleQuantities = useSettleQuantities(transferKeys.quantities(id));
+  const settleLines = useSettleQuantities(transferKeys.lineChanges(id));
   return useChange<void, MessageProbe>(
     {
       key: [...transferKeys.all, 'delete', id],
       title: `حذف ${transferTitleOf(row)}`,
-      send: () => settleQuantities().then(() => deleteTransfer(id)),
+      send: () => settleLines().then(() => deleteTransfer(id)),
       hasArrived: async () => !(await isListed(true, id)) && !(await isListed(false, id)) && NO_MESSAGE,
+      corrects: () => endOf(id),
       stale,
+      isDoneOnAnswer: true,
       doneText: unlessServerSpoke(doneText),
     },
     handlers,
@@ -70,17 +77,19 @@ export function useDeleteTransfer(row: TransferRow, doneText: string, handlers: 
 
 export function useFinalizeTransfer(row: TransferRow, handlers: ProbedHandlers) {
   const id = row.transferBetweenWarehouseId;
-  const settleQuantities = useSettleQuantities(transferKeys.quantities(id));
+  const settleLines = useSettleQuantities(transferKeys.lineChanges(id));
   return useChange<void, MessageProbe>(
     {
       key: [...transferKeys.all, 'finalize', id],
       title: `صدور ${transferTitleOf(row)}`,
       send: async () => {
-        if (!(await settleQuantities())) throw new ApiError('business', QTY_NOT_SAVED);
+        if (!(await settleLines())) throw new ApiError('business', QTY_NOT_SAVED);
         return finalizeTransfer(id);
       },
       hasArrived: async () => (await isListed(false, id)) && NO_MESSAGE,
+      corrects: () => endOf(id),
       stale,
+      isDoneOnAnswer: true,
       doneText: unlessServerSpoke('حواله صادر شد.'),
     },
     handlers,
@@ -94,7 +103,9 @@ export function useCollectTransferInProgress(row: RequisitionRow, handlers: Prob
       key: [...transferKeys.all, 'collect', id],
       title: `جمع‌آوری ${requisitionTitleOf(row)}`,
       send: () => collectTransferInProgress(id),
+      corrects: () => ({ of: { requisitionHeaderId: id }, to: null }),
       stale,
+      isDoneOnAnswer: true,
       doneText: unlessServerSpoke(`${requisitionTitleOf(row)} به جمع‌آوری رفت.`),
     },
     handlers,

@@ -16,8 +16,8 @@ export const transferKeys = {
   inProgress: (shopId: ShopId) => [ROOT, 'inProgress', shopId] as const,
   history: (shopId: ShopId, requisitionHeaderId: string) =>
     [ROOT, 'history', shopId, requisitionHeaderId] as const,
-  /** No read: the quantities of one transfer that are on their way. */
-  quantities: (id: string) => [ROOT, 'qty', id] as const,
+  /** No read: what is on its way to the lines of one transfer. */
+  lineChanges: (id: string) => [ROOT, 'line', id] as const,
 };
 
 /** What every write makes stale: on the server, transfers and requisitions change together. */

@@ -1,4 +1,4 @@
-import { inOrder, toLatinDigits, withCodeInOrder } from '@/core/format/digits';
+import { isolateCode, toLatinDigits, withIsolatedCode } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import { isJsonObject } from '@/core/server/fields';
 import type { SelectOption } from '@/design';
@@ -84,8 +84,8 @@ export function receiverOptionsOf(
   return warehouseOptionsOf(warehouses.filter(({ warehouseId }) => warehouseId !== senderId));
 }
 
-export function productLabelOf({ display, baseItemName, partNumber }: InventoryRow): string {
-  return withCodeInOrder(display || baseItemName || partNumber || MISSING, partNumber);
+function productLabelOf({ display, baseItemName, partNumber }: InventoryRow): string {
+  return withIsolatedCode(display || baseItemName || partNumber || MISSING, partNumber);
 }
 
 /** What the sender can still give out and the transfer doesn't hold yet. */
@@ -100,6 +100,6 @@ export function productOptionsOf(
     .map(row => ({
       value: row.ownerMarketSourceBaseItemId,
       label: productLabelOf(row),
-      detail: `${row.partNumber ? `کد ${inOrder(row.partNumber)} · ` : ''}موجودی در دست: ${countText(row.onHandOty)}`,
+      detail: `${row.partNumber ? `کد ${isolateCode(row.partNumber)} · ` : ''}موجودی در دست: ${countText(row.onHandOty)}`,
     }));
 }

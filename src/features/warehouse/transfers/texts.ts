@@ -1,5 +1,5 @@
 import { formatJalaliDate } from '@/core/format/dates';
-import { inOrder, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, toPersianDigits } from '@/core/format/digits';
 import { formatMoney } from '@/core/format/money';
 
 import type { TransferItem, TransferRow } from './records';
@@ -17,7 +17,7 @@ export function transferTitleOf({ transferBetweenWarehouseNo: number }: Transfer
 }
 
 export function itemLabelOf({ partNumber, baseItemName }: TransferItem): string {
-  return [inOrder(partNumber), baseItemName].filter(Boolean).join(' | ') || 'این کالا';
+  return [isolateCode(partNumber), baseItemName].filter(Boolean).join(' | ') || 'این کالا';
 }
 
 /** Of a requisition without a number, the server's text is only its prefix. */
@@ -31,8 +31,8 @@ export function requisitionTextOf(
 
 export function requisitionTextsOf(row: TransferRow) {
   return {
-    sender: inOrder(requisitionTextOf(row.senderRequisitionNoStr, row.senderRequisitionNo)),
-    receiver: inOrder(requisitionTextOf(row.receiverRequisitionNoStr, row.receiverRequisitionNo)),
+    sender: isolateCode(requisitionTextOf(row.senderRequisitionNoStr, row.senderRequisitionNo)),
+    receiver: isolateCode(requisitionTextOf(row.receiverRequisitionNoStr, row.receiverRequisitionNo)),
   };
 }
 

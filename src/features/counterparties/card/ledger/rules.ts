@@ -1,4 +1,4 @@
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import type { ChipOption } from '@/design';
 import { normalizeSearchText } from '@/design/search';
 
@@ -25,7 +25,7 @@ export function showsAccountOf({ role, rows }: CardStatement): boolean {
 }
 
 export function documentTextOf({ documentTypeDesc, documentNoStr }: StatementRow): string {
-  return textOf([documentTypeDesc, inOrder(documentNoStr)].filter(Boolean).join(' '));
+  return textOf([documentTypeDesc, isolateCode(documentNoStr)].filter(Boolean).join(' '));
 }
 
 /** Every word must occur; an amount is found in any digits, with or without separators. */

@@ -1,9 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { arrayOf } from '@/core/server/lists';
 import { AppText, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 import { AccountLine } from './AccountLine';
 import { textOf } from '../display';

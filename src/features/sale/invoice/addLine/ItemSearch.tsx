@@ -1,4 +1,4 @@
-import { rightToLeft, toLatinDigits, toPersianDigits, withCodeInOrder } from '@/core/format/digits';
+import { rightToLeft, toPersianDigits, withIsolatedCode } from '@/core/format/digits';
 import { AppText, EmptyState, SearchField } from '@/design';
 import { ResultRow, type useSearch } from '@/patterns';
 
@@ -15,7 +15,7 @@ interface ItemSearchProps {
 
 export function ItemSearch({ search, onChoose }: ItemSearchProps) {
   const { kind, noun, anyNoun, service } = useSaleKind();
-  const items = useItemSearch(toLatinDigits(search.applied), kind);
+  const items = useItemSearch(search.applied, kind);
 
   function itemRow(item: ItemSearchRow) {
     const names = [item.partNumber ?? '', item.baseItemName ?? ''];
@@ -27,7 +27,7 @@ export function ItemSearch({ search, onChoose }: ItemSearchProps) {
       >
         <AppText variant="label" tone={!service && item.hasDisplayColor ? 'danger' : 'primary'}>
           {/* The mark keeps a row that begins with a Latin code from running left to right. */}
-          {rightToLeft(toPersianDigits(withCodeInOrder(item.display || names.join(' | '), item.partNumber)))}
+          {rightToLeft(toPersianDigits(withIsolatedCode(item.display || names.join(' | '), item.partNumber)))}
         </AppText>
         <AppText variant="caption" tone="muted">
           {itemTerms(item)}

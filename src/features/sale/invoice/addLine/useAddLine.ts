@@ -2,8 +2,8 @@ import { type ChangeHandlers, useChange, useSettleValues } from '@/patterns';
 
 import { saleKeys } from '../../keys';
 import type { OrderLine } from '../../records';
-import { growthOf } from '../lines/rules';
-import { addLine, fetchInvoiceLines, linesOfItem, type NewLine } from '../lines/service';
+import { growthOf, linesOfItem } from '../lines/rules';
+import { addLine, fetchInvoiceLines, type NewLine } from '../lines/service';
 
 /** Its result is the id of the line that holds the addition, or null where the invoice shows none. */
 export function useAddLine(orderHeaderId: string, handlers: ChangeHandlers<NewLine, string | null>) {

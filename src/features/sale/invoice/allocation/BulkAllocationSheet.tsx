@@ -39,12 +39,12 @@ export function BulkAllocationSheet({ visible, orderHeaderId, onClose }: BulkAll
       saveLabel="تخصیص"
       busy={allocation.isBusy}
       isLocked={allocation.isSending}
-      message={allocation.message}
+      failure={allocation.message}
       onSave={submit}
       onClose={onClose}
       saveTestID="btn-bulk-allocate"
       cancelTestID="btn-bulk-cancel"
-      messageTestID="bulk-allocation-error"
+      failureTestID="bulk-allocation-error"
     >
       <AppText variant="caption" tone="muted">
         ردیف‌های هر بازه از انبار انتخاب‌شده تخصیص می‌گیرند.

@@ -57,12 +57,12 @@ export function ChangeCustomerSheet({
       canSave={!!buyer && (!isShipped || !!warehouseId)}
       busy={change.isBusy}
       isLocked={change.isSending}
-      message={change.message}
+      failure={change.message}
       onSave={() => buyer && void change.run(changeBuyerBody(orderHeaderId, buyer, warehouseId))}
       onClose={onClose}
       saveTestID="btn-change-customer-submit"
       cancelTestID="btn-change-customer-cancel"
-      messageTestID="change-customer-error"
+      failureTestID="change-customer-error"
     >
       {buyers.data && candidates.length === 0 ? (
         <AppText tone="muted">گزینه دیگری برای انتخاب وجود ندارد.</AppText>

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import { useTheme } from '@/design';
 import { Row } from '@/patterns';
@@ -33,7 +33,7 @@ export function CustomerFacts({ header }: { header: OrderHeader }) {
       <Metric
         icon="cellphone"
         label="موبایل"
-        value={inOrder(groupedMobile(header.tel))}
+        value={isolateCode(groupedMobile(header.tel))}
         size="small"
         lines={2}
         style={[styles.mobile, rule]}

@@ -1,10 +1,9 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { textOf } from '@/core/server/records';
 import { AppText, Avatar, BottomSheet, Card, useTheme } from '@/design';
-import { IconBadge, Row, SquareButton } from '@/patterns';
+import { Icon, IconBadge, Row, SquareButton } from '@/patterns';
 
 import { CustomerFacts } from './CustomerFacts';
 import { customerTitle } from './rules';
@@ -109,7 +108,7 @@ export function InvoiceCustomerHeader(props: InvoiceCustomerHeaderProps) {
         onClose={() => setIsAddressShown(false)}
       >
         <Row>
-          <Icon name="map-marker-outline" size={iconSize.lg} color={color.textLink} aria-hidden />
+          <Icon name="map-marker-outline" size={iconSize.lg} color={color.textLink} />
           <AppText style={styles.fill}>{header.address || 'آدرسی برای این مشتری ثبت نشده است.'}</AppText>
         </Row>
       </BottomSheet>

@@ -1,5 +1,5 @@
 import { formatJalaliDateTime } from '@/core/format/dates';
-import { digitsOnly, inOrder, toPersianDigits } from '@/core/format/digits';
+import { digitsOnly, isolateCode, toPersianDigits } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import { textOf } from '@/core/server/records';
 
@@ -17,7 +17,9 @@ export function customerKindLabel({ ownerNetworkId }: OrderHeader, summary: Invo
 }
 
 export function customerTitle(name: string, detailCode: OrderHeader['detailCode']): string {
-  return [inOrder(toPersianDigits(textOf(detailCode))), name.trim() || MISSING].filter(Boolean).join(' - ');
+  return [isolateCode(toPersianDigits(textOf(detailCode))), name.trim() || MISSING]
+    .filter(Boolean)
+    .join(' - ');
 }
 
 /** «۰۹۱۲ ۳۴۵ ۶۷۸۹»; what isn't eleven digits stays as it is. */

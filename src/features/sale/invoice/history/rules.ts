@@ -1,4 +1,4 @@
-import { inOrder, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, toPersianDigits } from '@/core/format/digits';
 import { formatMoney, MISSING, rialText } from '@/core/format/money';
 import type { StatTile } from '@/design';
 
@@ -59,7 +59,7 @@ export function saleTexts(sale: ItemSale) {
   const circumstances = [
     insertDateStr,
     saleType,
-    invoiceNo && `فاکتور ${inOrder(invoiceNo)}`,
+    invoiceNo && `فاکتور ${isolateCode(invoiceNo)}`,
     sellerUserName,
   ];
   const discount = discountPercent

@@ -22,9 +22,7 @@ export function DeleteLineSheet({ visible, orderHeaderId, line, onClose }: Delet
       title={`حذف ${noun}`}
       message={`آیا از حذف ${partNumberInText(line)} ${line.itemDesc ?? ''} اطمینان دارید؟`}
       confirmLabel="حذف"
-      busy={deletion.isBusy}
-      isLocked={deletion.isSending}
-      failure={deletion.message}
+      change={deletion}
       onConfirm={() => void deletion.run()}
       onClose={onClose}
       isDanger

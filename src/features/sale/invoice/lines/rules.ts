@@ -1,7 +1,7 @@
-import { inOrder, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, toPersianDigits } from '@/core/format/digits';
 import { formatMoney, rialText } from '@/core/format/money';
 
-import type { OrderLine } from '../../records';
+import type { ItemSearchRow, OrderLine } from '../../records';
 import { itemDiscountAmountOf } from '../amounts';
 import type { LineField } from './service';
 
@@ -17,6 +17,20 @@ export function storedValue(line: OrderLine, field: LineField): number {
 /** By how much a line has grown since; a new one wholly. */
 export function growthOf({ orderDetailId, qty }: OrderLine, linesBefore: readonly OrderLine[]): number {
   return (qty ?? 0) - (linesBefore.find(line => line.orderDetailId === orderDetailId)?.qty ?? 0);
+}
+
+export function linesOfItem(lines: readonly OrderLine[], item: ItemSearchRow): OrderLine[] {
+  return lines.filter(({ itemNumber }) => itemNumber === item.ownerMarketSourceBaseItemId);
+}
+
+/** Where an addition has gone: an invoice may hold several lines of one item. */
+export function extendedLine(
+  lines: readonly OrderLine[],
+  linesBefore: readonly OrderLine[],
+  item: ItemSearchRow,
+): OrderLine | undefined {
+  const own = linesOfItem(lines, item);
+  return own.find(line => growthOf(line, linesBefore) > 0) ?? own.at(0);
 }
 
 /** Only a typed text can mean a percentage: a stored 50 is 50 Rial. */
@@ -35,7 +49,7 @@ export function partNumberOf({ partNumber }: Pick<OrderLine, 'partNumber'>): str
 
 /** For a Persian sentence, which would turn «۱۲-۳۴» round. The mark before it lets it begin one, too. */
 export function partNumberInText(item: Pick<OrderLine, 'partNumber'>): string {
-  return inOrder(partNumberOf(item));
+  return isolateCode(partNumberOf(item));
 }
 
 export function restoreLabel(basePrice: number): string {

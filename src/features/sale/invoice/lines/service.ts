@@ -3,7 +3,7 @@ import type { ItemKind } from '@/core/server/itemKinds';
 import { listOf } from '@/core/server/lists';
 import type { Sparse } from '@/core/server/records';
 
-import { growthOf } from './rules';
+import { extendedLine } from './rules';
 import { SALE_KINDS } from '../../kinds';
 import { type PageAnswer, pageOf } from '../../pages';
 import type { InvoiceLines, ItemSearchRow, OrderLine } from '../../records';
@@ -37,10 +37,6 @@ export interface NewLine {
   orderQty: number;
 }
 
-export function linesOfItem(lines: readonly OrderLine[], item: ItemSearchRow): OrderLine[] {
-  return lines.filter(({ itemNumber }) => itemNumber === item.ownerMarketSourceBaseItemId);
-}
-
 /** Gives the id of the line that holds the addition, or null where the invoice shows none. */
 export async function addLine(
   orderHeaderId: string,
@@ -52,10 +48,7 @@ export async function addLine(
     marketSourceBaseItemId: item.marketSourceBaseItemId,
     orderQty,
   });
-  const idIn = (lines: OrderLine[]) => {
-    const own = linesOfItem(lines, item);
-    return (own.find(line => growthOf(line, linesBefore) > 0) ?? own.at(0))?.orderDetailId;
-  };
+  const idIn = (lines: OrderLine[]) => extendedLine(lines, linesBefore, item)?.orderDetailId;
   return idIn(listOf(data)) ?? idIn((await fetchInvoiceLines(orderHeaderId)).rows) ?? null;
 }
 

@@ -1,9 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Card, useTheme } from '@/design';
-import { Row } from '@/patterns';
+import { Icon, Row } from '@/patterns';
 
 interface ClosedCardProps {
   /** Spoken. */

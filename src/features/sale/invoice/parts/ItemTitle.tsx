@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { inOrder, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, toPersianDigits } from '@/core/format/digits';
 import { AppText, useTheme } from '@/design';
 import { Caption } from '@/patterns';
 
@@ -17,7 +17,7 @@ export function ItemTitle({ partNumber, name, note, isUnderPolicy = false }: Ite
   return (
     <View style={{ padding: space[3], borderRadius: radius.lg, backgroundColor: color.bgCanvas }}>
       <AppText variant="label" tone={isUnderPolicy ? 'danger' : 'secondary'}>
-        {inOrder(toPersianDigits(partNumber ?? ''))}
+        {isolateCode(toPersianDigits(partNumber ?? ''))}
       </AppText>
       <AppText variant="heading5">{name}</AppText>
       <Caption text={note} />

@@ -1,7 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { AppText, type GlyphName, type Tone, toneColors, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 interface TonedButtonProps {
   icon: GlyphName;

@@ -65,12 +65,12 @@ export function PurchaseSheet({ visible, orderHeaderId, preset, buyerId, onClose
       saveLabel="افزودن فاکتور خرید"
       busy={registration.isBusy}
       isLocked={registration.isSending}
-      message={registration.message}
+      failure={registration.message}
       onSave={submit}
       onClose={onClose}
       saveTestID="btn-purchase-submit"
       cancelTestID="btn-purchase-cancel"
-      messageTestID="purchase-error"
+      failureTestID="purchase-error"
     >
       <SelectField
         testID="select-purchase-source"

@@ -1,5 +1,5 @@
 import { toServerDate } from '@/core/format/dates';
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import type { ItemKind } from '@/core/server/itemKinds';
 import { PROFORMA_STATE_ID } from '@/core/server/orderStates';
 
@@ -36,7 +36,7 @@ export function purchasePresetOf(summary: InvoiceSummary): PurchasePreset | null
 export function sourceChoices(sources: readonly OwnerSource[] = [], preset: PurchasePreset | null) {
   const choices = sources.map(({ ownerSourceId, detailCode, nickName, ownerSourceName }) => ({
     value: ownerSourceId,
-    label: `${inOrder(detailCode)} - ${nickName || ownerSourceName || ''}`,
+    label: `${isolateCode(detailCode)} - ${nickName || ownerSourceName || ''}`,
   }));
   const { ownerSourceId: value, ownerSourceName: label } = preset ?? {};
   return value && label && !choices.some(choice => choice.value === value)

@@ -1,11 +1,10 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney } from '@/core/format/money';
 import { AppText, Card, useTheme } from '@/design';
-import { BeingRenewed, FactRow, Row, SquareButton, useLastShown } from '@/patterns';
+import { BeingRenewed, FactRow, Icon, Row, SquareButton, useLastShown } from '@/patterns';
 
 import { useHeaderDiscount } from './changes';
 import { HeaderDiscountField } from './HeaderDiscountField';

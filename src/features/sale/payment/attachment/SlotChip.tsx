@@ -1,8 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { AppText, toneColors, useTheme } from '@/design';
-import { SquareButton } from '@/patterns';
+import { Icon, SquareButton } from '@/patterns';
 
 import type { ImageSlot } from './rules';
 

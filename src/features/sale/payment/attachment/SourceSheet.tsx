@@ -1,7 +1,6 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
-
 import { AppButton, AppText, BottomSheet, type GlyphName, useTheme } from '@/design';
 import type { ImageSource } from '@/design/pictures';
+import { Icon } from '@/patterns';
 
 const SOURCES: { source: ImageSource; title: string; icon: GlyphName }[] = [
   { source: 'camera', title: 'عکس با دوربین', icon: 'camera-outline' },

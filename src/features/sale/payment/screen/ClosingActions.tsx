@@ -84,8 +84,8 @@ export function ClosingActions({
         testID="sheet-remove-all-payments"
         visible={isRemoving}
         noun="همهٔ پرداخت‌ها"
-        question="همهٔ پرداخت‌های ثبت‌شدهٔ این فاکتور حذف می‌شوند. ادامه می‌دهید؟"
-        removal={removal}
+        message="همهٔ پرداخت‌های ثبت‌شدهٔ این فاکتور حذف می‌شوند. ادامه می‌دهید؟"
+        change={removal}
         onConfirm={() => void removal.run()}
         onClose={() => setIsRemoving(false)}
       />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { normalizeMobile } from '@/core/format/mobile';
 import type { ReportPageSize } from '@/core/server/reports';
 import { AppButton, BottomSheet, TextField } from '@/design';
@@ -74,7 +74,7 @@ export function FinalizeSheet({
       }
       testID="sheet-finalize"
     >
-      <Caption text={inOrder(order.invoiceNoStr)} />
+      <Caption text={isolateCode(order.invoiceNoStr)} />
       {canPrint && (
         <SendOptions
           testID="finalize-send"

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { InlineMessage, SegmentedControl, Skeleton } from '@/design';
-import { BeingRenewed } from '@/patterns';
+import { BeingRenewed, FieldsLock } from '@/patterns';
 
 import { CashShareCards } from './CashShareCards';
 import { CreditShareCards } from './CreditShareCards';
@@ -29,28 +28,33 @@ export function Shares({ invoice, header, isPullOrder, isChangingTerm }: SharesP
   const isCreditShown = !!credit && (tab === 'credit' || !cash);
 
   return (
-    <BeingRenewed isOutdated={isChangingTerm} style={isChangingTerm && styles.untouchable}>
-      {cash && credit && (
-        <SegmentedControl
-          testID="seg-payment-share"
-          accessibilityLabel="سهم‌های پرداخت"
-          options={[
-            { value: 'cash', label: `نقدی (${remainderText(effectiveRemain(cash))})` },
-            { value: 'credit', label: `اعتباری (${remainderText(creditRemainOf(credit))})` },
-          ]}
-          value={tab}
-          onChange={setTab}
-        />
-      )}
-      {isCreditShown ? (
-        <CreditShareCards invoice={invoice} credit={credit} canDefer={canDefer} />
-      ) : (
-        cash && (
-          <CashShareCards invoice={invoice} cash={cash} canDefer={canDefer} maxDays={header.nesiehMaxDays} />
-        )
-      )}
-    </BeingRenewed>
+    <FieldsLock isLocked={isChangingTerm}>
+      <BeingRenewed isOutdated={isChangingTerm}>
+        {cash && credit && (
+          <SegmentedControl
+            testID="seg-payment-share"
+            accessibilityLabel="سهم‌های پرداخت"
+            options={[
+              { value: 'cash', label: `نقدی (${remainderText(effectiveRemain(cash))})` },
+              { value: 'credit', label: `اعتباری (${remainderText(creditRemainOf(credit))})` },
+            ]}
+            value={tab}
+            onChange={setTab}
+          />
+        )}
+        {isCreditShown ? (
+          <CreditShareCards invoice={invoice} credit={credit} canDefer={canDefer} />
+        ) : (
+          cash && (
+            <CashShareCards
+              invoice={invoice}
+              cash={cash}
+              canDefer={canDefer}
+              maxDays={header.nesiehMaxDays}
+            />
+          )
+        )}
+      </BeingRenewed>
+    </FieldsLock>
   );
 }
-
-const styles = StyleSheet.create({ untouchable: { pointerEvents: 'none' } });

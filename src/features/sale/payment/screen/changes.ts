@@ -121,7 +121,7 @@ export function useFinalize(invoice: InvoiceToPay, handlers: ChangeHandlers<Fina
       },
       stale: invoiceAndLists(orderHeaderId),
       corrects: () => ({ of: { orderHeaderId }, to: null }),
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
       hasArrived: async () => isFinal((await fetchInvoiceHeader(orderHeaderId)).orderState),
       // The invoice is final, but its document was never asked for. That doesn't hang on a description, which may come too late.
       finish: async (choice, lost) => {

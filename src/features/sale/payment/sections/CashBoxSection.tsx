@@ -85,7 +85,7 @@ export function CashBoxSection({ target, remain, savedAmount, savedBoxId }: Cash
         testID="cash-box-delete"
         visible={isRemoving}
         noun="پرداخت نقدی"
-        removal={removal}
+        change={removal}
         onConfirm={() => void removal.run({ cash: 0, orderHeaderId })}
         onClose={() => setIsRemoving(false)}
       />

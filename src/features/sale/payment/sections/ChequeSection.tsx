@@ -1,4 +1,4 @@
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { formatCode, MISSING } from '@/core/format/money';
 
 import { ChequeDraftFields } from './ChequeDraftFields';
@@ -23,7 +23,7 @@ export function ChequeSection({ withDate, ...section }: ChequeSectionProps) {
         withDate && { label: 'تاریخ سررسید', value: formatCode(cheque.paymentDate || cheque.chequeDateTime) },
         {
           label: 'سری / سریال',
-          value: `${inOrder(cheque.chequeSeries) || MISSING} / ${inOrder(cheque.chequeSerial) || MISSING}`,
+          value: `${isolateCode(cheque.chequeSeries) || MISSING} / ${isolateCode(cheque.chequeSerial) || MISSING}`,
         },
         { label: 'شماره صیادی', value: formatCode(cheque.chequeSayadi) },
         { label: 'بانک', value: banks.data?.find(({ value }) => value === cheque.bankNameId)?.label },

@@ -18,7 +18,7 @@ export function DeletePaymentSheet({ type, target, paymentId, ...sheet }: Delete
       {...sheet}
       testID={`${type}-${paymentId}-confirm`}
       noun={PAYMENT_KINDS[type].noun}
-      removal={deletion}
+      change={deletion}
       onConfirm={() => void deletion.run()}
     />
   );

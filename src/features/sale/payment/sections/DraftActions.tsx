@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AppButton, InlineMessage } from '@/design';
-import { type Change, Row } from '@/patterns';
+import { type Progress, Row } from '@/patterns';
 
 interface DraftActionsProps {
   canSave: boolean;
-  saving: Pick<Change<unknown>, 'isBusy' | 'message'>;
+  saving: Pick<Progress, 'isBusy' | 'message'>;
   onSave: () => void;
   onDiscard?: () => void;
   discardLabel?: string;

@@ -6,6 +6,7 @@ import { AppButton, DateField, InlineMessage } from '@/design';
 import { FactRow } from '@/patterns';
 
 import { NO_DEFERRAL, useSaveNesieh } from './changes';
+import { DraftFields } from './DraftFields';
 import type { PaymentTarget } from '../records';
 import { RemovalSheet } from '../RemovalSheet';
 import { isNesiehDayAllowed, nesiehDayRange } from '../rules';
@@ -53,13 +54,15 @@ export function NesiehSection({ target, remain, savedDueDate, maxDays }: NesiehS
         </>
       ) : (
         <>
-          <DateField
-            testID="input-nesieh-date"
-            label="تاریخ بازپرداخت *"
-            value={day}
-            error={isDayRefused ? `تاریخ باید از امروز تا ${lastDay} باشد.` : undefined}
-            onChange={setDay}
-          />
+          <DraftFields isSaving={saving.isBusy}>
+            <DateField
+              testID="input-nesieh-date"
+              label="تاریخ بازپرداخت *"
+              value={day}
+              error={isDayRefused ? `تاریخ باید از امروز تا ${lastDay} باشد.` : undefined}
+              onChange={setDay}
+            />
+          </DraftFields>
           {!!saving.message && <InlineMessage tone="danger" text={saving.message} />}
           <AppButton
             testID="btn-nesieh-save"
@@ -74,7 +77,7 @@ export function NesiehSection({ target, remain, savedDueDate, maxDays }: NesiehS
         testID="nesieh-delete"
         visible={isRemoving}
         noun="نسیه"
-        removal={removal}
+        change={removal}
         onConfirm={() => void removal.run(NO_DEFERRAL)}
         onClose={() => setIsRemoving(false)}
       />

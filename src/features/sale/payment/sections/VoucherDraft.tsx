@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { formatCode, MISSING } from '@/core/format/money';
 import { SelectField } from '@/design';
 import { choicesState } from '@/patterns';
@@ -82,5 +82,5 @@ export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraf
 }
 
 function numbersOf({ sheba, cardNo, accountNo }: AccountChoice): string {
-  return `شبا: ${inOrder(sheba) || MISSING} · کارت: ${formatCode(cardNo)} · حساب: ${formatCode(accountNo)}`;
+  return `شبا: ${isolateCode(sheba) || MISSING} · کارت: ${formatCode(cardNo)} · حساب: ${formatCode(accountNo)}`;
 }

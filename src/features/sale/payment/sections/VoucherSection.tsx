@@ -1,4 +1,4 @@
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { formatCode } from '@/core/format/money';
 
 import { type ListSectionProps, PaymentList } from './PaymentList';
@@ -12,7 +12,7 @@ export function VoucherSection(section: ListSectionProps) {
       addTestID="btn-voucher-add"
       factsOf={({ voucherDesc, sheba, cardNo, accountNo }) => [
         { label: 'شماره پیگیری', value: formatCode(voucherDesc) },
-        { label: 'شبا', value: inOrder(sheba) },
+        { label: 'شبا', value: isolateCode(sheba) },
         { label: 'شماره کارت', value: formatCode(cardNo) },
         { label: 'شماره حساب', value: formatCode(accountNo) },
       ]}

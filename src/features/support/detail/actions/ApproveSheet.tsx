@@ -1,13 +1,14 @@
 import { ConfirmSheet } from '@/patterns';
 
-import { type ActionSheetProps, progressOf, sheetTitle } from './actionSheet';
+import { type ActionSheetProps, sheetTitle } from './actionSheet';
 import { useApproveSupportTicket } from './changes';
 
 export function ApproveSheet({ visible, ticket, onClose }: ActionSheetProps) {
   const approval = useApproveSupportTicket(ticket.ticketId, { onDone: onClose });
   return (
     <ConfirmSheet
-      {...progressOf(approval)}
+      change={approval}
+      isLocked={false}
       testID="sheet-ticket-approve"
       visible={visible}
       title={sheetTitle('تأیید درخواست', ticket)}

@@ -1,6 +1,6 @@
 import { SUPPORT_STATUS_ID } from '../../states';
 import { cancelReasonProblem } from '../rules';
-import { type ActionSheetProps, progressOf, sheetTitle } from './actionSheet';
+import { type ActionSheetProps, sheetTitle } from './actionSheet';
 import { useChangeSupportTicketStatus } from './changes';
 import { ReasonSheet } from './ReasonSheet';
 
@@ -8,7 +8,8 @@ export function CancelSheet({ visible, ticket, onClose }: ActionSheetProps) {
   const change = useChangeSupportTicketStatus(ticket.ticketId, { onDone: onClose });
   return (
     <ReasonSheet
-      {...progressOf(change)}
+      change={change}
+      isLocked={false}
       isDanger
       testID="sheet-ticket-cancel"
       visible={visible}

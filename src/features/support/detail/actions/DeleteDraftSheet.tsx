@@ -1,6 +1,6 @@
 import { ConfirmSheet, useMoves } from '@/patterns';
 
-import { type ActionSheetProps, progressOf, sheetTitle } from './actionSheet';
+import { type ActionSheetProps, sheetTitle } from './actionSheet';
 import { useDeleteSupportDraft } from './changes';
 import { TICKETS_ROUTE } from '../../rules';
 
@@ -15,10 +15,8 @@ export function DeleteDraftSheet({ visible, ticket, onClose }: ActionSheetProps)
 
   return (
     <ConfirmSheet
-      {...progressOf(deletion)}
+      change={deletion}
       isDanger
-      // Closed early, it would leave the user on a draft that is gone.
-      isLocked={deletion.isBusy}
       testID="sheet-draft-delete"
       visible={visible}
       title={sheetTitle('حذف پیش‌نویس', ticket)}

@@ -1,5 +1,5 @@
 import { rejectReasonProblem } from '../rules';
-import { type ActionSheetProps, progressOf, sheetTitle } from './actionSheet';
+import { type ActionSheetProps, sheetTitle } from './actionSheet';
 import { useRejectSupportTicket } from './changes';
 import { ReasonSheet } from './ReasonSheet';
 
@@ -7,7 +7,8 @@ export function RejectSheet({ visible, ticket, onClose }: ActionSheetProps) {
   const rejection = useRejectSupportTicket(ticket.ticketId, { onDone: onClose });
   return (
     <ReasonSheet
-      {...progressOf(rejection)}
+      change={rejection}
+      isLocked={false}
       testID="sheet-ticket-reject"
       visible={visible}
       title={sheetTitle('عدم تایید درخواست', ticket)}

@@ -33,9 +33,9 @@ export function StatusChangeSheet({ visible, ticket, onClose }: ActionSheetProps
       saveLabel="ثبت وضعیت"
       saveTestID="btn-ticket-status-save"
       busy={change.isBusy}
-      message={warning || change.message}
-      messageTone={warning ? 'warning' : 'danger'}
-      messageTestID="ticket-status-error"
+      failure={warning || change.message}
+      failureTone={warning ? 'warning' : 'danger'}
+      failureTestID="ticket-status-error"
       onSave={confirm}
     >
       <AppText variant="label">وضعیت تازه</AppText>

@@ -1,13 +1,14 @@
 import { ConfirmSheet } from '@/patterns';
 
-import { type ActionSheetProps, progressOf, sheetTitle } from './actionSheet';
+import { type ActionSheetProps, sheetTitle } from './actionSheet';
 import { useSubmitSupportDraft } from './changes';
 
 export function SubmitDraftSheet({ visible, ticket, onClose }: ActionSheetProps) {
   const submission = useSubmitSupportDraft(ticket.ticketId, { onDone: onClose });
   return (
     <ConfirmSheet
-      {...progressOf(submission)}
+      change={submission}
+      isLocked={false}
       testID="sheet-draft-submit"
       visible={visible}
       title={sheetTitle('ارسال پیش‌نویس', ticket)}

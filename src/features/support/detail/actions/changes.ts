@@ -37,7 +37,7 @@ function useTicketStep<Input = void>(ticketId: string, step: Step<Input>, handle
       send,
       corrects: input => ({ of: { ticketId }, to: leadsTo(input) }),
       stale: [supportKeys.all(shop)],
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
     },
     handlers,
   );
@@ -99,7 +99,7 @@ export function useDeleteSupportDraft(ticketId: string, handlers: ChangeHandlers
       failureText: FAILURE_TEXT,
       send: () => deleteSupportDraft(ticketId),
       corrects: () => ({ of: { ticketId }, to: null }),
-      leavesAtOnce: true,
+      isDoneOnAnswer: true,
       hasArrived: () => fetchSupportTicket(ticketId).then(ticket => !ticket, isNotFound),
       // Not the draft itself: its screen is about to be left, and reading it again would only fail.
       stale: [supportKeys.ticketLists(shop)],

@@ -18,7 +18,7 @@ const SHEETS = { receipt: PermanentReceiptSheet, return: ReturnReceiptSheet, can
 export function PermanentReceiptScreen() {
   const { id } = useRouteParams('id');
   const { goBack } = useMoves();
-  const { row, query } = usePermanentRow(id);
+  const { row, read } = usePermanentRow(id);
   const [sheet, setSheet] = useState<OpenRowSheet<ReceiptStep> | null>(null);
   const leave = () => goBack('/warehouse/receipt-registration');
 
@@ -34,7 +34,7 @@ export function PermanentReceiptScreen() {
         <PermanentReceipt row={row} onAsk={kind => setSheet({ kind, row })} />
       ) : (
         <MissingDetail
-          list={query}
+          list={read}
           failureText="دریافت بارنامه با خطا مواجه شد."
           missingText="این بارنامه دیگر در انتظار رسید دائم نیست."
           testID="permanent-detail-missing"

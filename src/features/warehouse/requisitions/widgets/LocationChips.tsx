@@ -1,9 +1,11 @@
-import { rightToLeft } from '@/core/format/digits';
-import { formatCode, MISSING } from '@/core/format/money';
+import { MISSING } from '@/core/format/money';
+import {
+  parseWarehouseLocations,
+  warehouseLocationLabel,
+  warehouseLocationText,
+} from '@/core/format/warehouseLocations';
 import { AppText } from '@/design';
 import { IconBadge, Row } from '@/patterns';
-
-import { parseWarehouseLocations, warehouseLocationLabel } from '../locations';
 
 export function LocationChips({ value }: { value: string | null | undefined }) {
   const locations = parseWarehouseLocations(value);
@@ -15,9 +17,7 @@ export function LocationChips({ value }: { value: string | null | undefined }) {
           key={place}
           icon="map-marker-radius-outline"
           tone="neutral"
-          text={[location.row, location.column, location.shelf]
-            .map(part => rightToLeft(formatCode(part)))
-            .join(' / ')}
+          text={warehouseLocationText(location)}
           spoken={warehouseLocationLabel(location)}
         />
       ))}

@@ -1,11 +1,10 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 
 import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
 import { formatMoneyInput } from '@/core/format/money';
 import { parseAmount } from '@/core/format/numberInput';
 import { AppText, TextField, useTheme } from '@/design';
-import { type Change, ConfirmSheet } from '@/patterns';
+import { type Progress, ConfirmSheet, Icon } from '@/patterns';
 
 import { NoteField } from '../../kit';
 import { DESCRIPTION_MAX } from '../rules';
@@ -28,7 +27,7 @@ interface TransportSheetProps {
   billLocked?: boolean;
   billRequiredMessage?: string;
   confirmLabel: string;
-  change: Pick<Change<unknown>, 'isBusy' | 'isSending' | 'message'>;
+  change: Progress;
   onSubmit: (values: TransportValues) => void;
   onClose: () => void;
   testID: string;
@@ -49,7 +48,6 @@ export function TransportSheet({
   const { color, iconSize } = useTheme();
   const [draft, setDraft] = useState(initial);
   const [billError, setBillError] = useState('');
-  const editable = !change.isBusy;
   const edit = (values: Partial<TransportValues>) => setDraft(last => ({ ...last, ...values }));
 
   function editBill(text: string) {
@@ -64,14 +62,7 @@ export function TransportSheet({
   }
 
   return (
-    <ConfirmSheet
-      {...sheet}
-      busy={change.isBusy}
-      isLocked={change.isSending}
-      failure={change.message}
-      onConfirm={submit}
-      confirmTestID={`${testID}-submit`}
-    >
+    <ConfirmSheet {...sheet} change={change} onConfirm={submit} confirmTestID={`${testID}-submit`}>
       {!!subtitle && (
         <AppText variant="label" tone="secondary">
           {subtitle}
@@ -83,7 +74,6 @@ export function TransportSheet({
             label="نام باربری"
             value={draft.transporterCompanyName}
             onChangeText={transporterCompanyName => edit({ transporterCompanyName })}
-            editable={editable}
             testID={`${testID}-carrier`}
           />
           <TextField
@@ -91,7 +81,7 @@ export function TransportSheet({
             value={toPersianDigits(draft.billOfLanding)}
             onChangeText={editBill}
             error={billError}
-            editable={editable && !billLocked}
+            editable={!billLocked}
             leading={billLocked && <Icon name="lock-outline" size={iconSize.sm} color={color.textMuted} />}
             ltr
             testID={`${testID}-bill`}
@@ -102,7 +92,6 @@ export function TransportSheet({
             onChangeText={text => edit({ transportationCost: parseAmount(text).value || null })}
             inputMode="numeric"
             maxLength={COST_LENGTH}
-            editable={editable}
             ltr
             testID={`${testID}-cost`}
           />
@@ -113,7 +102,6 @@ export function TransportSheet({
         value={draft.description}
         max={DESCRIPTION_MAX}
         counter={`${toPersianDigits(DESCRIPTION_MAX - draft.description.length)} نویسه مانده`}
-        editable={editable}
         onChangeText={description => edit({ description })}
         testID={`${testID}-description`}
       />

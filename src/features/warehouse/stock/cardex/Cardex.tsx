@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { withCodeInOrder } from '@/core/format/digits';
+import { withIsolatedCode } from '@/core/format/digits';
 import { defaultFiscalYearOf } from '@/core/server/fiscalYears';
 import { allOf } from '@/core/server/read';
 import { ChipGroup } from '@/design';
@@ -44,7 +44,7 @@ export function Cardex() {
     fromDate: toIsoDay(filters.from),
     toDate: toIsoDay(filters.to),
   };
-  const label = product ? withCodeInOrder(product.label, product.partNumber) : undefined;
+  const label = product ? withIsolatedCode(product.label, product.partNumber) : undefined;
   const missing = missingCardexParams(query);
   const filterCount = activeCardexFilterCount(filters);
 

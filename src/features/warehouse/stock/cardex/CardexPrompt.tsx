@@ -1,10 +1,12 @@
 import type { Read } from '@/core/server/read';
-import { EmptyState } from '@/design';
 import { Answer } from '@/patterns';
+
+import type { WarehouseRecord } from '../../warehouses';
+import { WarehousePrompt } from '../widgets/WarehousePrompt';
 
 interface CardexPromptProps {
   /** The fiscal years and the warehouses. */
-  choices: Read<unknown>;
+  choices: Read<{ warehouses: WarehouseRecord[] }>;
   missing: string[];
 }
 
@@ -19,8 +21,9 @@ export function CardexPrompt({ choices, missing }: CardexPromptProps) {
       hasOwnWords
       errorTestID="cardex-choices-error"
     >
-      {() => (
-        <EmptyState
+      {({ warehouses }) => (
+        <WarehousePrompt
+          warehouses={warehouses}
           title={`برای دیدن کاردکس ${missing.join('، ')} را انتخاب کنید.`}
           description="انبار و کالا را از بالای صفحه انتخاب کنید."
           testID="cardex-prompt"

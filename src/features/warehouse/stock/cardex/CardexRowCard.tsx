@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { formatJalaliDate } from '@/core/format/dates';
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
 import { Caption, Divider, IconLine, IconTile } from '@/patterns';
@@ -39,7 +39,7 @@ export function CardexRowCard({ row }: { row: CardexRow }) {
             {type || MISSING}
           </AppText>
           <Caption text={partyName} tone="secondary" />
-          <Caption text={inOrder(factorId)} numberOfLines={1} />
+          <Caption text={isolateCode(factorId)} numberOfLines={1} />
         </View>
         <View>
           <IconLine icon="calendar-blank-outline" text={date} />

@@ -50,7 +50,7 @@ export function CardexRows({ query, heading, onClearDates }: CardexRowsProps) {
       failureText="دریافت کاردکس با خطا مواجه شد."
       canRetryForbidden
       errorTestID="cardex-error"
-      scrollTopTestID="btn-cardex-top"
+      scrollTopTestID="cardex-scroll-top"
       testID="cardex-list"
     />
   );

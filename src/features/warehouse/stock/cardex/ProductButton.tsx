@@ -1,9 +1,8 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { rightToLeft } from '@/core/format/digits';
 import { AppText, useTheme } from '@/design';
-import { cardSurface } from '@/patterns';
+import { cardSurface, Icon } from '@/patterns';
 
 interface ProductButtonProps {
   /** Of the chosen item. */

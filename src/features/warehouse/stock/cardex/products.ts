@@ -1,4 +1,4 @@
-import { inOrder, rightToLeft } from '@/core/format/digits';
+import { isolateCode, rightToLeft } from '@/core/format/digits';
 import { textOf } from '@/core/server/records';
 import type { PickerOption } from '@/design';
 import { normalizeSearchText } from '@/design/search';
@@ -52,7 +52,7 @@ function toProductOption(item: CardexItem, aggregate: boolean): ProductOption {
     baseItemName,
     brand,
     title: baseItemName || label,
-    detail: rightToLeft(joined(' · ', inOrder(partNumber), brand, supplier)),
+    detail: rightToLeft(joined(' · ', isolateCode(partNumber), brand, supplier)),
     searchText: joined(' ', label, partNumber, textOf(item.oemPartNumber), baseItemName, brand, supplier),
   };
 }

@@ -1,5 +1,5 @@
+import { useDecide } from './changes';
 import { CONFIRM_TEXT, confirmMessage, type DiscrepancyDecision } from './decisions';
-import { useDecide } from './queries';
 import { ReasonSheet } from '../../kit';
 
 interface DecisionSheetProps {

@@ -38,6 +38,12 @@ export function reasonBody({ reason, description }: ReasonEntry): ReasonBody {
   return { reason, description: description.trim() || null };
 }
 
+/** The reason as its row holds it. */
+export function reasonFieldsOf({ reason, description }: ReasonBody) {
+  const reasonDesc = REASON_OPTIONS.find(({ value }) => value === reason)?.label ?? '';
+  return { reason, reasonDesc, reasonDescription: description ?? '' };
+}
+
 export function reasonChanged(
   row: Pick<DiscrepancyRow, 'reason' | 'reasonDescription'>,
   entry: ReasonEntry,

@@ -1,5 +1,5 @@
 import { formatJalaliDateTime } from '@/core/format/dates';
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { matchesOnAnyKeyboard } from '@/core/format/matchesSearch';
 import { MISSING } from '@/core/format/money';
 import { magnitudeText } from '@/core/format/quantity';
@@ -80,7 +80,7 @@ export function matchesText(fields: readonly string[], query: string): boolean {
 }
 
 export function detailLabel({ partNumber, baseItemName }: DiscrepancyRow): string {
-  return inOrder(partNumber) || baseItemName || 'این ردیف';
+  return isolateCode(partNumber) || baseItemName || 'این ردیف';
 }
 
 type Decidable = Pick<DiscrepancyRow, 'isDecided'>;

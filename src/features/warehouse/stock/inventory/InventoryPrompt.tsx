@@ -1,12 +1,13 @@
 import type { Read } from '@/core/server/read';
-import { EmptyState } from '@/design';
 import { Answer } from '@/patterns';
 
 import { type InventoryFilters, missingInventoryFilters } from './rules';
+import type { WarehouseRecord } from '../../warehouses';
+import { WarehousePrompt } from '../widgets/WarehousePrompt';
 
 interface InventoryPromptProps {
   /** The fiscal years and the warehouses. */
-  choices: Read<unknown>;
+  choices: Read<{ warehouses: WarehouseRecord[] }>;
   filters: InventoryFilters;
 }
 
@@ -21,8 +22,9 @@ export function InventoryPrompt({ choices, filters }: InventoryPromptProps) {
       hasOwnWords
       errorTestID="inventory-choices-error"
     >
-      {() => (
-        <EmptyState
+      {({ warehouses }) => (
+        <WarehousePrompt
+          warehouses={warehouses}
           icon="warehouse"
           title={`برای دیدن موجودی ${missingInventoryFilters(filters).join(' و ')} را انتخاب کنید.`}
           description={

@@ -116,7 +116,7 @@ export function InventoryReportScreen() {
           failureText="دریافت گزارش موجودی انبار با خطا مواجه شد."
           canRetryForbidden
           errorTestID="inventory-error"
-          scrollTopTestID="btn-inventory-top"
+          scrollTopTestID="inventory-scroll-top"
           testID="inventory-list"
         />
       ) : (

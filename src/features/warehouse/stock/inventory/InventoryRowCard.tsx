@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { inOrder } from '@/core/format/digits';
+import { isolateCode } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import { formatQuantity } from '@/core/format/quantity';
 import { AppText, GradientFill, useTheme } from '@/design';
@@ -37,7 +37,7 @@ export function InventoryRowCard({ row }: { row: InventoryRow }) {
           <Caption text={row.sourceName} tone="secondary" numberOfLines={1} />
         </View>
         <AppText variant="caption" tone="secondary" numberOfLines={1} style={styles.code}>
-          {inOrder(row.partNumber) || MISSING}
+          {isolateCode(row.partNumber) || MISSING}
         </AppText>
       </Row>
       <View style={[styles.row, { gap: space[2] }]}>

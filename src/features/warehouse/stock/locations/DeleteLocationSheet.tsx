@@ -1,6 +1,6 @@
 import { formatCode } from '@/core/format/money';
 
-import { useDeleteAllocate } from './queries';
+import { useDeleteAllocate } from './changes';
 import type { AllocationRow } from './rules';
 import { ReasonSheet } from '../../kit';
 

@@ -1,29 +1,15 @@
 import { keepPreviousData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
-import { type MessageProbe, NO_MESSAGE, unlessServerSpoke } from '@/core/server/messageProbe';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
-import { type ChangeHandlers, useChange } from '@/patterns';
 
-import {
-  type AllocationFilters,
-  type AllocationRow,
-  hasLocation,
-  nextPageOf,
-  type WarehouseItem,
-} from './rules';
-import {
-  deleteAllocate,
-  fetchAllocatePage,
-  fetchAllocateRow,
-  fetchAllocateWarehouses,
-  saveAllocate,
-} from './service';
+import { type AllocationFilters, nextPageOf, type WarehouseItem } from './rules';
+import { fetchAllocatePage, fetchAllocateRow, fetchAllocateWarehouses } from './service';
 
 const ROOT = 'warehouseAllocate';
 
-const idsOf = (item: WarehouseItem) => [item.warehouseId, item.ownerMarketSourceBaseItemId];
+export const idsOf = (item: WarehouseItem) => [item.warehouseId, item.ownerMarketSourceBaseItemId];
 
-const allocateKeys = {
+export const allocateKeys = {
   all: [ROOT],
   warehouses: (shopId: ShopId) => [ROOT, 'warehouses', shopId],
   list: (shopId: ShopId, filters: AllocationFilters) => [ROOT, 'list', shopId, filters],
@@ -59,38 +45,4 @@ export function useAllocateRow(item: WarehouseItem) {
     gcTime: 0,
     retry: false,
   });
-}
-
-export function useSaveAllocate(row: AllocationRow, handlers: ChangeHandlers<string, MessageProbe>) {
-  return useChange<string, MessageProbe>(
-    {
-      key: [ROOT, 'save', ...idsOf(row)],
-      title: 'ذخیرهٔ آدرس کالا',
-      send: location => saveAllocate(row, location),
-      stale: [allocateKeys.all],
-      leavesAtOnce: true,
-      hasArrived: async location => (await fetchAllocateRow(row))?.omsbiLocation === location && NO_MESSAGE,
-      correction: 'آدرس را در همین صفحه اصلاح کنید.',
-      doneText: unlessServerSpoke('آدرس کالا ذخیره شد.'),
-    },
-    handlers,
-  );
-}
-
-export function useDeleteAllocate(item: WarehouseItem, handlers: ChangeHandlers<void, MessageProbe>) {
-  return useChange<void, MessageProbe>(
-    {
-      key: [ROOT, 'delete', ...idsOf(item)],
-      title: 'حذف آدرس کالا',
-      send: () => deleteAllocate(item),
-      stale: [allocateKeys.all],
-      leavesAtOnce: true,
-      async hasArrived() {
-        const row = await fetchAllocateRow(item);
-        return !(row && hasLocation(row)) && NO_MESSAGE;
-      },
-      doneText: unlessServerSpoke('آدرس کالا حذف شد.'),
-    },
-    handlers,
-  );
 }

@@ -2,7 +2,7 @@ import { allocateListBody, type AllocationRow, nextPageOf } from './rules';
 import { checkSave, emptySlot, LOCATION_INVALID, LOCATION_REQUIRED, LOCATION_UNCHANGED } from './slots';
 
 test.each([
-  [' 3 ,,;,,', '', { location: '3--' }],
+  [' ۳ ,,;,,', '', { location: '3--' }],
   ['C,7,;D,2,5', 'C-7', { location: 'C-7-|D-2-5' }],
   [' C,7 ,;,,;D,2,5', 'C-7|D-2-5-9', { error: LOCATION_UNCHANGED }],
   ['C,7,1;A|B,,', '', { error: LOCATION_INVALID }],

@@ -1,3 +1,5 @@
+import { toLatinDigits } from '@/core/format/digits';
+
 /** An item's location in a warehouse is a text of slots, "C-7-|D-2-5": each a row, a column and a shelf. */
 export const SLOT_PARTS = ['row', 'column', 'cell'] as const;
 
@@ -68,7 +70,7 @@ export function checkSave(
   previousLocation: string,
 ): { location: string } | { error: string } {
   if (slots.some(slotError)) return { error: LOCATION_INVALID };
-  const location = formatLocation(slots);
+  const location = toLatinDigits(formatLocation(slots));
   if (!location) return { error: LOCATION_REQUIRED };
   return location === formatLocation(parseLocation(previousLocation))
     ? { error: LOCATION_UNCHANGED }

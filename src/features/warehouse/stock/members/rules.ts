@@ -84,13 +84,14 @@ export function buildRoleBody(member: WarehouseMember, isSupervisor: boolean) {
   return { ...member, parentDataId: member.warehouseId, isSupervisor };
 }
 
-/** Those of the users who aren't members yet. */
-export function availableCandidates<User extends StaffCandidate>(
-  users: User[],
+/** Those of the users who aren't members yet. One who became a member after being chosen stays, to be unticked. */
+export function availableCandidates(
+  users: StaffCandidate[],
   members: StaffCandidate[],
-): User[] {
+  selection: RoleSelection,
+): StaffCandidate[] {
   const taken = new Set(members.map(({ ownerUserInfoId }) => ownerUserInfoId).filter(Boolean));
-  return users.filter(({ ownerUserInfoId }) => !taken.has(ownerUserInfoId));
+  return users.filter(({ ownerUserInfoId: id }) => !taken.has(id) || selection.has(id));
 }
 
 export function sortMembers(members: WarehouseMember[]): WarehouseMember[] {

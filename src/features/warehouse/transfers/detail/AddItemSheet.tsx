@@ -8,13 +8,15 @@ import { useAddTransferItem } from './lineChanges';
 import { CardFigures } from '../../kit';
 import { useWarehouseProducts } from '../queries';
 import type { TransferItem, TransferRow } from '../records';
-import { isItemAdded, parseQty, productLabelOf, productOptionsOf, validateTransferQty } from '../rules';
+import { isItemAdded, parseQty, productOptionsOf, validateTransferQty } from '../rules';
 import { countText } from '../texts';
 
 const EMPTY_WAREHOUSE = 'کالای قابل انتقالی در این انبار موجود نیست.';
 
 interface Form {
   productId: string | null;
+  /** Kept: the stock no longer lists a product of which nothing is left. */
+  productLabel?: string;
   qtyText: string;
   productError?: string;
   qtyError?: string;
@@ -54,6 +56,7 @@ export function AddItemSheet({ visible, transfer, items, onClose }: AddItemSheet
       visible={visible}
       title="افزودن کالا"
       onClose={() => add.isSending || onClose()}
+      busy={add.isBusy}
       testID="sheet-transfer-add-item"
       footer={
         <SheetButtons message={add.message} messageTestID="sheet-transfer-add-item-error">
@@ -82,13 +85,18 @@ export function AddItemSheet({ visible, transfer, items, onClose }: AddItemSheet
         placeholder="انتخاب کالا"
         required
         value={productId}
-        valueLabel={chosen && productLabelOf(chosen)}
+        valueLabel={form.productLabel}
         options={options}
-        onChange={next => setForm({ productId: next, qtyText })}
+        onChange={next =>
+          setForm({
+            productId: next,
+            productLabel: options.find(({ value }) => value === next)?.label,
+            qtyText,
+          })
+        }
         loading={stock.isPending}
         failed={stock.isError}
         onRetry={() => void stock.refetch()}
-        disabled={add.isBusy}
         error={form.productError}
         testID="select-transfer-item"
       />
@@ -107,7 +115,6 @@ export function AddItemSheet({ visible, transfer, items, onClose }: AddItemSheet
         onSubmitEditing={submit}
         inputMode="numeric"
         returnKeyType="done"
-        editable={!add.isBusy}
         error={form.qtyError}
         ltr
         testID="input-transfer-item-qty"

@@ -1,5 +1,8 @@
+import { useRenewOnOpening } from '@/patterns';
+
 import { ReasonSheet } from '../../kit';
 import { useFinalizeTransfer } from '../changes';
+import { useTransferItems, useTransferList } from '../queries';
 import type { TransferRow } from '../records';
 import { finalizeMessageOf } from '../texts';
 
@@ -13,13 +16,17 @@ interface FinalizeSheetProps {
 
 export function FinalizeSheet({ row, onDone, ...sheet }: FinalizeSheetProps) {
   const change = useFinalizeTransfer(row, { onDone });
+  const isRenewing = useRenewOnOpening(
+    useTransferList('draft'),
+    useTransferItems(row.transferBetweenWarehouseId),
+  );
   return (
     <ReasonSheet
       {...sheet}
       title="صادر شدن حواله"
       message={finalizeMessageOf(row)}
       confirmLabel="نهایی‌کردن"
-      change={change}
+      change={{ ...change, isBusy: change.isBusy || isRenewing }}
       onConfirm={() => void change.run()}
     />
   );

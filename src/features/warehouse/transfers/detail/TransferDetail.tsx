@@ -33,7 +33,7 @@ export function TransferDetail({ row, status, lists, onAsk }: TransferDetailProp
   const { can } = useAccess();
   const lines = useTransferItems(id);
   const pull = usePullToRefresh(lists, lines);
-  const issuing = useAfterSettling(transferKeys.quantities(id));
+  const issuing = useAfterSettling(transferKeys.lineChanges(id));
   const [isAdding, setIsAdding] = useState(false);
   const items = lines.data ?? [];
   const isDraft = status === 'draft';

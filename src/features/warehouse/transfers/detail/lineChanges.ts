@@ -46,7 +46,7 @@ export function useAddTransferItem(transferId: string, handlers: ChangeHandlers<
 
   return useChange<NewLine, Addition>(
     {
-      key: [...transferKeys.all, 'addItem', transferId],
+      key: [...transferKeys.lineChanges(transferId), 'add'],
       title: 'افزودن کالا به حواله',
       send: async next => {
         const { hadMessage } = await addTransferItem(transferId, next.productId, next.qty);
@@ -85,7 +85,7 @@ export function useTransferItemQty(transferId: string, item: TransferItem) {
 
   return useSavedValue<number>(
     {
-      key: [...transferKeys.quantities(transferId), lineKeyOf(item)],
+      key: [...transferKeys.lineChanges(transferId), 'qty', lineKeyOf(item)],
       title: `تغییر تعداد ${itemLabelOf(item)}`,
       saved: item.qty,
       source,
@@ -98,15 +98,18 @@ export function useTransferItemQty(transferId: string, item: TransferItem) {
 }
 
 export function useDeleteTransferItem(transferId: string, item: TransferItem, handlers: ProbedHandlers) {
-  const settleQuantities = useSettleValues(transferKeys.quantities(transferId));
+  const { ownerMarketSourceBaseItemId, senderRequisitionHeaderId } = item;
+  const settleQuantities = useSettleValues(transferKeys.lineChanges(transferId));
   return useChange<void, MessageProbe>(
     {
-      key: [...transferKeys.all, 'deleteItem', transferId, lineKeyOf(item)],
+      key: [...transferKeys.lineChanges(transferId), 'delete', lineKeyOf(item)],
       title: 'حذف کالا از حواله',
       send: () => settleQuantities().then(() => deleteTransferItem(transferId, item)),
       hasArrived: async () =>
-        !isItemAdded(await fetchTransferItems(transferId), item.ownerMarketSourceBaseItemId) && NO_MESSAGE,
+        !isItemAdded(await fetchTransferItems(transferId), ownerMarketSourceBaseItemId) && NO_MESSAGE,
+      corrects: () => ({ of: { ownerMarketSourceBaseItemId, senderRequisitionHeaderId }, to: null }),
       stale,
+      isDoneOnAnswer: true,
       doneText: unlessServerSpoke('کالا از حواله حذف شد.'),
     },
     handlers,

@@ -1,6 +1,5 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
-
 import { AppText, useTheme } from '@/design';
+import { Icon } from '@/patterns';
 
 import { CardFigures, ItemHead, ListCard } from '../../../kit';
 import { differenceTone, type DiscrepancyRow, formatQty } from '../rules';

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
-import { inOrder, rightToLeft, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, rightToLeft, toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, BottomSheet, SelectField } from '@/design';
 import { SheetButtons } from '@/patterns';
 
 import { NoteField } from '../../../kit';
 import { joined } from '../../texts';
+import { useSetDetailReason } from '../changes';
 import type { RowDecisionKind } from '../decisions';
-import { useSetDetailReason } from '../queries';
 import {
   DESCRIPTION_MAX_LENGTH,
   OTHER_REASON,
@@ -52,8 +52,7 @@ export function ReviewSheet({ visible, row, masterId, onDecide, onClose }: Revie
     onDone: (_answer, { next }) => goOn(next),
   });
   const isInReview = !row.isDecided;
-  const isEditable = isInReview && !save.isBusy;
-  const heading = toPersianDigits(joined(' · ', inOrder(row.partNumber), row.baseItemName));
+  const heading = toPersianDigits(joined(' · ', isolateCode(row.partNumber), row.baseItemName));
 
   function submit(next?: RowDecisionKind) {
     const found = reasonErrors(draft);
@@ -68,6 +67,7 @@ export function ReviewSheet({ visible, row, masterId, onDecide, onClose }: Revie
       visible={visible}
       title={isInReview ? 'بررسی مغایرت' : 'مشاهده مغایرت'}
       onClose={() => save.isSending || onClose()}
+      busy={save.isBusy}
       testID="sheet-discrepancy-review"
       footer={
         isInReview ? (
@@ -100,7 +100,7 @@ export function ReviewSheet({ visible, row, masterId, onDecide, onClose }: Revie
         value={reason || null}
         valueLabel={reason === row.reason ? row.reasonDesc : undefined}
         onChange={chosen => setDraft({ ...draft, reason: chosen ?? '', errors: null })}
-        disabled={!isEditable}
+        disabled={!isInReview}
         error={errors?.reason}
         testID="select-review-reason"
       />
@@ -112,7 +112,7 @@ export function ReviewSheet({ visible, row, masterId, onDecide, onClose }: Revie
           isInReview ? toPersianDigits(`${description.length} از ${DESCRIPTION_MAX_LENGTH} نویسه`) : undefined
         }
         error={errors?.description}
-        editable={isEditable}
+        editable={isInReview}
         onChangeText={text => setDraft({ ...draft, description: text, errors: { reason: errors?.reason } })}
         testID="input-review-description"
       />

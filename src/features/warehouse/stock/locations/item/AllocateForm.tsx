@@ -1,14 +1,13 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { useState } from 'react';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { formatCode } from '@/core/format/money';
 import { AppButton, AppText, InlineMessage, useTheme } from '@/design';
-import { SideBySide } from '@/patterns';
+import { FieldsLock, Icon, SideBySide } from '@/patterns';
 
 import { SlotRow } from './SlotRow';
 import { ButtonBlock, SummaryCard } from '../../../kit';
-import { useSaveAllocate } from '../queries';
+import { useSaveAllocate } from '../changes';
 import { type AllocationRow, hasLocation, statusBadge } from '../rules';
 import {
   canAddSlot,
@@ -27,7 +26,7 @@ interface AllocateFormProps {
 }
 
 export function AllocateForm({ row, onDelete, onLeave }: AllocateFormProps) {
-  const { iconSize } = useTheme();
+  const { iconSize, space } = useTheme();
   const [slots, setSlots] = useState(() => parseLocation(row.omsbiLocation));
   const [error, setError] = useState('');
   // What went wrong is told where it outlasts the form, which starts over when its row has changed.
@@ -60,26 +59,26 @@ export function AllocateForm({ row, onDelete, onLeave }: AllocateFormProps) {
         ]}
       />
       <AppText variant="label">جایگاه‌های کالا در انبار</AppText>
-      {slots.map((slot, index) => (
-        <SlotRow
-          key={slot.key}
-          slot={slot}
-          ordinal={toPersianDigits(index + 1)}
-          isBusy={isBusy}
-          canRemove={slots.length > 1 || isFilledSlot(slot)}
-          onChange={changed => edit(slots.map(each => (each === slot ? changed : each)))}
-          onRemove={() => edit(withoutSlot(slots, slot.key))}
-          testID={`slot-${index}`}
+      <FieldsLock isLocked={isBusy} style={{ gap: space[3] }}>
+        {slots.map((slot, index) => (
+          <SlotRow
+            key={slot.key}
+            slot={slot}
+            ordinal={toPersianDigits(index + 1)}
+            canRemove={slots.length > 1 || isFilledSlot(slot)}
+            onChange={changed => edit(slots.map(each => (each === slot ? changed : each)))}
+            onRemove={() => edit(withoutSlot(slots, slot.key))}
+            testID={`slot-${index}`}
+          />
+        ))}
+        <AppButton
+          title="افزودن جایگاه"
+          variant="secondary"
+          icon={color => <Icon name="plus" size={iconSize.md} color={color} />}
+          onPress={addSlot}
+          testID="btn-slot-add"
         />
-      ))}
-      <AppButton
-        title="افزودن جایگاه"
-        variant="secondary"
-        icon={color => <Icon name="plus" size={iconSize.md} color={color} />}
-        disabled={isBusy}
-        onPress={addSlot}
-        testID="btn-slot-add"
-      />
+      </FieldsLock>
       {!!error && <InlineMessage tone="danger" text={error} testID="location-error" />}
       <ButtonBlock>
         <AppButton title="ذخیره" loading={isBusy} onPress={submit} testID="btn-location-save" />

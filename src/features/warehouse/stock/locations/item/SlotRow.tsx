@@ -9,14 +9,13 @@ import { type LocationSlot, partError, SLOT_PART_LABELS, SLOT_PARTS, slotError }
 interface SlotRowProps {
   slot: LocationSlot;
   ordinal: string;
-  isBusy: boolean;
   canRemove: boolean;
   onChange: (slot: LocationSlot) => void;
   onRemove: () => void;
   testID: string;
 }
 
-export function SlotRow({ slot, ordinal, isBusy, canRemove, onChange, onRemove, testID }: SlotRowProps) {
+export function SlotRow({ slot, ordinal, canRemove, onChange, onRemove, testID }: SlotRowProps) {
   const theme = useTheme();
   const { color, space } = theme;
   const name = `جایگاه ${ordinal}`;
@@ -41,7 +40,7 @@ export function SlotRow({ slot, ordinal, isBusy, canRemove, onChange, onRemove, 
           icon="trash-can-outline"
           label={`حذف ${name}`}
           isDanger
-          disabled={isBusy || !canRemove}
+          disabled={!canRemove}
           onPress={onRemove}
           testID={`${testID}-remove`}
         />
@@ -54,7 +53,6 @@ export function SlotRow({ slot, ordinal, isBusy, canRemove, onChange, onRemove, 
             accessibilityLabel={joined('، ', `${SLOT_PART_LABELS[part]} ${name}`, partError(slot[part]))}
             value={slot[part]}
             onChangeText={text => onChange({ ...slot, [part]: text })}
-            editable={!isBusy}
             error={partError(slot[part])}
             hideErrorText
             testID={`${testID}-${part}`}

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import { EmptyState } from '@/design';
 import { Answer, backToMore, useRouteParams } from '@/patterns';
 
 import { AllocateList } from './AllocateList';
 import { WarehouseScreen } from '../../../kit';
 import { WarehouseChips } from '../../widgets/WarehouseChips';
+import { WarehousePrompt } from '../../widgets/WarehousePrompt';
 import { useAllocateWarehouses } from '../queries';
 
 export function AllocateListScreen() {
@@ -43,12 +43,15 @@ export function AllocateListScreen() {
       {warehouseId ? (
         <AllocateList warehouseId={warehouseId} />
       ) : (
-        <EmptyState
-          icon="warehouse"
-          title="برای دیدن کالاها ابتدا انبار را انتخاب کنید."
-          description="انبار را از ردیف بالای صفحه انتخاب کنید."
-          testID="allocate-prompt"
-        />
+        warehouses.data && (
+          <WarehousePrompt
+            warehouses={warehouses.data}
+            icon="warehouse"
+            title="برای دیدن کالاها ابتدا انبار را انتخاب کنید."
+            description="انبار را از ردیف بالای صفحه انتخاب کنید."
+            testID="allocate-prompt"
+          />
+        )
       )}
     </WarehouseScreen>
   );

@@ -1,8 +1,7 @@
-import Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
-import { IconTile, Row, useMoves } from '@/patterns';
+import { Icon, IconTile, Row, useMoves } from '@/patterns';
 
 import { ListCard } from '../../../kit';
 import { warehouseIconOf, type WarehouseRecord } from '../../../warehouses';

@@ -5,7 +5,8 @@ import { AppText } from '@/design';
 import { Answer, FormSheet } from '@/patterns';
 
 import { CandidateList } from './CandidateList';
-import { useAddMember, useWarehouseCandidates } from '../queries';
+import { useAddMember } from '../changes';
+import { useWarehouseCandidates } from '../queries';
 import {
   assignmentsOf,
   availableCandidates,
@@ -38,8 +39,7 @@ export function AddMembersSheet({
   const add = useAddMember(warehouseId, {
     onDone: (_, { ownerUserInfoId }) => setSelection(last => withoutUser(last, ownerUserInfoId)),
   });
-  // A user whose answer got lost turns up among the members, and is no longer there to be unticked.
-  const assignments = availableCandidates(assignmentsOf(warehouseId, selection), members);
+  const assignments = assignmentsOf(warehouseId, selection);
   const hasChoice = assignments.length > 0;
 
   function toggle(userId: string, role: Role) {
@@ -65,13 +65,13 @@ export function AddMembersSheet({
       saveLabel={hasChoice ? `افزودن (${toPersianDigits(assignments.length)})` : 'افزودن'}
       busy={add.isBusy}
       isLocked={add.isSending}
-      message={error || add.message}
+      failure={error || add.message}
       onSave={() => void submit()}
       onClose={onClose}
       testID="sheet-add-members"
       saveTestID="sheet-add-members-confirm"
       cancelTestID="sheet-add-members-cancel"
-      messageTestID="add-members-error"
+      failureTestID="add-members-error"
     >
       {!!warehouseName && <AppText tone="secondary">{warehouseName}</AppText>}
       <Answer
@@ -83,14 +83,13 @@ export function AddMembersSheet({
       >
         {users => (
           <CandidateList
-            users={availableCandidates(users, members)}
+            users={availableCandidates(users, members, selection)}
             selection={selection}
             caption={
               hasChoice
                 ? `${roleCountText(assignments)} انتخاب شده است.`
                 : 'برای هر کاربر نقش او را انتخاب کنید.'
             }
-            disabled={add.isBusy}
             onToggle={toggle}
           />
         )}

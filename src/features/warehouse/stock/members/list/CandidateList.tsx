@@ -13,11 +13,10 @@ interface CandidateListProps {
   users: StaffCandidate[];
   selection: RoleSelection;
   caption: string;
-  disabled: boolean;
   onToggle: (userId: string, role: Role) => void;
 }
 
-export function CandidateList({ users, selection, caption, disabled, onToggle }: CandidateListProps) {
+export function CandidateList({ users, selection, caption, onToggle }: CandidateListProps) {
   const [search, setSearch] = useState('');
   const shown = users.filter(user => matchesName(nameOf(user), search));
 
@@ -45,7 +44,6 @@ export function CandidateList({ users, selection, caption, disabled, onToggle }:
               key={role}
               role={role}
               isChecked={selection.get(user.ownerUserInfoId) === role}
-              disabled={disabled}
               onPress={() => onToggle(user.ownerUserInfoId, role)}
               testID={`candidate-${user.ownerUserInfoId}-${role}`}
             />

@@ -1,5 +1,5 @@
 import { ReasonSheet } from '../../../kit';
-import { useRemoveMember } from '../queries';
+import { useRemoveMember } from '../changes';
 import type { WarehouseMember } from '../rules';
 
 interface RemoveMemberSheetProps {

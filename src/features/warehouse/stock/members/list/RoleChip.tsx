@@ -6,7 +6,6 @@ import { type Role, ROLES } from '../rules';
 interface RoleChipProps {
   role: Role;
   isChecked: boolean;
-  disabled: boolean;
   onPress: () => void;
   testID: string;
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { CheckRow } from '@/design';
 import { FormSheet } from '@/patterns';
 
-import { useUpdateMemberRole } from '../queries';
+import { useUpdateMemberRole } from '../changes';
 import { nameOf, type WarehouseMember } from '../rules';
 
 interface RoleSheetProps {
@@ -24,18 +24,18 @@ export function RoleSheet({ visible, member, warehouseName, onClose }: RoleSheet
       saveLabel="ویرایش"
       busy={change.isBusy}
       isLocked={change.isSending}
-      message={change.message}
+      failure={change.message}
       onSave={() => void change.run(isSupervisor)}
       onClose={onClose}
       testID="sheet-member-role"
       saveTestID="sheet-member-role-confirm"
       cancelTestID="sheet-member-role-cancel"
-      messageTestID="member-role-error"
+      failureTestID="member-role-error"
     >
       <CheckRow
         label="آیا کاربر سرپرست انبار می‌باشد؟"
         checked={isSupervisor}
-        onChange={checked => change.isBusy || setIsSupervisor(checked)}
+        onChange={setIsSupervisor}
         testID="check-member-supervisor"
       />
     </FormSheet>

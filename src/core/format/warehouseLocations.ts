@@ -1,4 +1,5 @@
-import { formatCode } from '@/core/format/money';
+import { rightToLeft } from './digits';
+import { formatCode } from './money';
 
 /** One slot in which an item is stored. A part that isn't known is empty. */
 interface WarehouseLocation {
@@ -17,6 +18,11 @@ export function parseWarehouseLocations(text: string | null | undefined): Wareho
       const [row, column = '', shelf = ''] = slot.split('-');
       return { row, column, shelf };
     });
+}
+
+/** From the right, as everything that is read in Persian: a location is no code. */
+export function warehouseLocationText({ row, column, shelf }: WarehouseLocation): string {
+  return [row, column, shelf].map(part => rightToLeft(formatCode(part))).join(' / ');
 }
 
 export function warehouseLocationLabel({ row, column, shelf }: WarehouseLocation): string {

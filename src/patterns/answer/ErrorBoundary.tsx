@@ -4,7 +4,7 @@ import { ErrorState, InlineMessage } from '@/design';
 
 const CANNOT_DRAW = 'نمایش این بخش با خطا مواجه شد.';
 
-interface FailsAloneProps<Subject> {
+interface ErrorBoundaryProps<Subject> {
   /** What is drawn; another one gets a new try. */
   subject: Subject;
   draw: (subject: Subject) => ReactNode;
@@ -19,7 +19,7 @@ interface State {
 }
 
 /** Something of the server's that can't be drawn leaves a message in its place; everything around it goes on. */
-export class FailsAlone<Subject> extends Component<FailsAloneProps<Subject>, State> {
+export class ErrorBoundary<Subject> extends Component<ErrorBoundaryProps<Subject>, State> {
   override state: State = { subject: this.props.subject, hasFailed: false };
 
   static getDerivedStateFromError() {
@@ -43,6 +43,6 @@ export class FailsAlone<Subject> extends Component<FailsAloneProps<Subject>, Sta
 }
 
 /** A boundary only catches what fails below it, so `draw` has to run there. */
-function Drawing<Subject>({ subject, draw }: Pick<FailsAloneProps<Subject>, 'subject' | 'draw'>) {
+function Drawing<Subject>({ subject, draw }: Pick<ErrorBoundaryProps<Subject>, 'subject' | 'draw'>) {
   return draw(subject);
 }

@@ -3,13 +3,13 @@ import { Component, type ReactNode } from 'react';
 
 import { ErrorState, Screen } from '@/design';
 
-interface ScreenBoundaryProps {
+interface ScreenErrorBoundaryProps {
   children: ReactNode;
   belowAppHeader?: boolean;
 }
 
 /** A screen that fails while it is drawn leaves its place to an error card; the frame and the other screens go on. */
-export class ScreenBoundary extends Component<ScreenBoundaryProps, { failure: Error | null }> {
+export class ScreenErrorBoundary extends Component<ScreenErrorBoundaryProps, { failure: Error | null }> {
   override state = { failure: null as Error | null };
 
   static getDerivedStateFromError(failure: Error) {

@@ -1,0 +1,61 @@
+import { type MessageProbe, NO_MESSAGE, unlessServerSpoke } from '@/core/server/messageProbe';
+import { useShopId } from '@/core/session/useShopId';
+import { type ChangeHandlers, useChange } from '@/patterns';
+
+import { accessibilityKeys } from './queries';
+import { type MemberAssignment, roleOf, type WarehouseMember } from './rules';
+import { addMember, fetchMembers, removeMember, updateMemberRole } from './service';
+
+/** The server takes one user a call. */
+export function useAddMember(warehouseId: string, handlers: ChangeHandlers<MemberAssignment>) {
+  return useChange<MemberAssignment>(
+    {
+      key: [...accessibilityKeys.all, 'add', warehouseId],
+      title: 'افزودن عضو',
+      send: addMember,
+      stale: [accessibilityKeys.members(useShopId(), warehouseId)],
+      isDoneOnAnswer: true,
+      thingOf: ({ ownerUserInfoId }) => ownerUserInfoId,
+      hasArrived: async lost =>
+        (await fetchMembers(warehouseId)).some(
+          member => member.ownerUserInfoId === lost.ownerUserInfoId && roleOf(member) === roleOf(lost),
+        ),
+      correction: 'نقش را در فهرست اعضا ویرایش کنید.',
+    },
+    handlers,
+  );
+}
+
+export function useUpdateMemberRole(member: WarehouseMember, handlers: ChangeHandlers<boolean>) {
+  const { warehouseId, warehouseOwnerUserId } = member;
+  return useChange(
+    {
+      key: [...accessibilityKeys.all, 'role', warehouseOwnerUserId],
+      title: 'ویرایش نقش',
+      send: (isSupervisor: boolean) => updateMemberRole(member, isSupervisor),
+      corrects: isSupervisor => ({ of: { warehouseOwnerUserId }, to: { isSupervisor } }),
+      stale: [accessibilityKeys.members(useShopId(), warehouseId)],
+      isDoneOnAnswer: true,
+    },
+    handlers,
+  );
+}
+
+export function useRemoveMember(member: WarehouseMember, handlers: ChangeHandlers<void, MessageProbe>) {
+  const { warehouseId, warehouseOwnerUserId } = member;
+  return useChange<void, MessageProbe>(
+    {
+      key: [...accessibilityKeys.all, 'remove', warehouseOwnerUserId],
+      title: 'حذف عضو',
+      send: () => removeMember(warehouseOwnerUserId),
+      corrects: () => ({ of: { warehouseOwnerUserId }, to: null }),
+      stale: [accessibilityKeys.members(useShopId(), warehouseId)],
+      isDoneOnAnswer: true,
+      hasArrived: async () =>
+        (await fetchMembers(warehouseId)).every(each => each.warehouseOwnerUserId !== warehouseOwnerUserId) &&
+        NO_MESSAGE,
+      doneText: unlessServerSpoke('عضو از انبار حذف شد.'),
+    },
+    handlers,
+  );
+}

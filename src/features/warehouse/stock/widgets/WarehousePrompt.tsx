@@ -1,0 +1,15 @@
+import type { ComponentProps } from 'react';
+
+import { EmptyState } from '@/design';
+
+import type { WarehouseRecord } from '../../warehouses';
+
+interface WarehousePromptProps extends ComponentProps<typeof EmptyState> {
+  warehouses: readonly WarehouseRecord[];
+}
+
+/** Asks for a choice among the `WarehouseChips`, of which there may be none. */
+export function WarehousePrompt({ warehouses, ...prompt }: WarehousePromptProps) {
+  if (warehouses.length > 0) return <EmptyState {...prompt} />;
+  return <EmptyState icon="warehouse" title="انباری برای نمایش وجود ندارد." testID={prompt.testID} />;
+}
