@@ -13,8 +13,9 @@ export { useReadError } from './answer/useReadError';
 export { useRenewOnOpening } from './answer/useRenewOnOpening';
 export { useRenewOnReturn } from './answer/useRenewOnReturn';
 
+export { beforeSending } from './change/beforeSending';
 export { type ChangeRecipe, noLongerListed, type Outcome } from './change/GuardedChange';
-export { beforeSending } from './change/Kept';
+export { useAfterSettling } from './change/useAfterSettling';
 export {
   type Change,
   type ChangeHandlers,
@@ -23,6 +24,7 @@ export {
   useChange,
 } from './change/useChange';
 export { useSavedValue, useSettleValues, type ValueEditor } from './change/useSavedValue';
+export { useSettleEdits } from './change/useSettleEdits';
 
 export { ActionRow } from './controls/ActionRow';
 export { FilterRow } from './controls/FilterRow';
@@ -87,12 +89,12 @@ export { cardSurface } from '../design/components/frame/cardSurface';
 export { keyboardScrolling, listScrolling } from '../design/components/frame/keyboardScrolling';
 export { LeftToRight } from '../design/components/frame/LeftToRight';
 export { ModalWindow } from '../design/components/frame/ModalWindow';
+export { ScrollRow } from '../design/components/frame/ScrollRow';
 export { FieldsLock } from '../design/components/input/FieldsLock';
 export { AmountFigure } from '../design/components/money/AmountFigure';
-export { ScrollRow } from '../design/components/frame/ScrollRow';
 export { RevealArea } from '../design/components/money/RevealArea';
 export { CropArea } from '../design/components/picture/CropArea';
 export { SideBySide } from '../design/components/sheet/SideBySide';
-export { SHEET_LEAVES_MS } from '../design/components/sheet/useSheetMotion';
+export { DOUBLE_TAP_MS, SHEET_LEAVES_MS } from '../design/components/sheet/useSheetMotion';
 export { Icon } from '../design/theme/Icon';
 export { typedFrom } from '../design/theme/textFlow';

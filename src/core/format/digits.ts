@@ -87,7 +87,7 @@ const WORD_FROM_DIGIT = /(?<=^|[\s(«*:])[\d۰-۹][\w۰-۹./-]*[\w۰-۹]/gm;
 /** A range or a date with slashes has neither a letter nor two dashes. */
 const IS_CODE = /[a-z]|-.+-/i;
 
-/** The same for all codes in words of the server's own. One that begins with a letter holds itself. */
+/** The same for all codes in words of the server's own. One that begins with a letter keeps its order by itself. */
 export function withIsolatedCodes(text: string): string {
   return text.replace(WORD_FROM_DIGIT, word => (IS_CODE.test(word) ? isolateCode(word) : word));
 }

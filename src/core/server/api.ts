@@ -92,7 +92,7 @@ export function refreshAccessToken(): Promise<string | null> {
   });
 }
 
-/** A token that will last the next ten minutes, renewed first if need be; while no new one is to be had, the stored one. */
+/** A token for the next ten minutes, renewed first if need be; the stored one while no new one is to be had. */
 export async function freshAccessToken(): Promise<string | null> {
   const { tokens } = sessionStore.get();
   if (!tokens) return null;

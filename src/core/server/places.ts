@@ -6,12 +6,12 @@ import { textOf } from './records';
 import { MISSING } from '../format/money';
 
 /** A province or a city, ready for a select field. */
-export interface PlaceChoice {
+interface PlaceChoice {
   value: string;
   label: string;
 }
 
-export interface GradeChoice extends PlaceChoice {
+interface GradeChoice extends PlaceChoice {
   /** The grade's title, which a customer's record carries beside the id. */
   grade: string | null;
 }

@@ -3,7 +3,7 @@ import type { QueryKey } from '@tanstack/react-query';
 import { ApiError } from '@/core/server/apiError';
 import type { ItemKind } from '@/core/server/itemKinds';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
-import { type ChangeHandlers, useAwaitChanges, useChange, useSettleValues } from '@/patterns';
+import { type ChangeHandlers, useChange, useSettleEdits } from '@/patterns';
 
 import { basketKeys } from './keys';
 import {
@@ -104,10 +104,7 @@ export function useDeleteLine(orderHeaderId: string) {
 /** Gives the function that waits for whatever of a basket is still on its way; false when something didn't arrive. */
 export function useSettleBasket(orderHeaderId: string): () => Promise<boolean> {
   const shop = useShopId();
-  const edits = basketKeys.edits(shop, orderHeaderId);
-  const settleValues = useSettleValues(edits);
-  const awaitChanges = useAwaitChanges(edits, basketKeys.items(shop));
-  return async () => (await Promise.all([settleValues(), awaitChanges()])).every(Boolean);
+  return useSettleEdits(basketKeys.edits(shop, orderHeaderId), basketKeys.items(shop));
 }
 
 export function useSendBasket(kind: ItemKind, orderHeaderId: string, handlers: ChangeHandlers<void>) {

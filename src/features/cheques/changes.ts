@@ -37,6 +37,8 @@ export function useChangeChequeState(
       key: ['checks', 'operation', step.cheque.chequeId],
       title,
       send: changeChequeState,
+      // The server decides on the new state, whose name comes with the next read. It refuses a step from the old one.
+      corrects: ({ chequeId }) => ({ of: { chequeId }, to: { chequeStateDesc: null } }),
       stale: [checksKeys.cheques(useShopId())],
       doneText: unlessServerSpoke(`${title} انجام شد.`),
     },

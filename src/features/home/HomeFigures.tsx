@@ -1,12 +1,12 @@
 import { useDeferredValue } from 'react';
 
+import { useToday } from '@/core/device/useToday';
 import { type PeriodRange, periodOf } from '@/core/format/periods';
 import type { Read } from '@/core/server/read';
 import { Dashboard, type DashboardExtras } from '@/features/dashboards/Dashboard';
 import { dashboardRequest, HomeDashboardKind } from '@/features/dashboards/kinds';
 import { useHomeDashboard, useMyCommission } from '@/features/dashboards/queries';
 import { HomeUpdatedAtContext } from '@/features/dashboards/updatedAt';
-import { useToday } from '@/features/dashboards/useToday';
 import { ErrorBoundary, OutdatedNotice, useRenewOnReturn } from '@/patterns';
 
 import { NoDashboardYet } from './NoDashboardYet';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
+import { useToday } from '@/core/device/useToday';
 import { DEFAULT_PRESET, periodOf } from '@/core/format/periods';
 import { type HomeResolve, pickView, viewsOf } from '@/features/dashboards/kinds';
-import { useToday } from '@/features/dashboards/useToday';
 
 import { rememberedKind } from './rememberedKind';
 import { useWarehouseChoice } from './useWarehouseChoice';

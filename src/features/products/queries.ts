@@ -15,10 +15,8 @@ import {
 
 export const productsKeys = {
   all: ['products'] as const,
-  lists: (shop: ShopId) => ['products', 'list', shop] as const,
   list: (shop: ShopId, { kind, search, sort, filters }: PriceViewQuery) =>
     ['products', 'list', shop, kind, search, sort, filters] as const,
-  items: (shop: ShopId) => ['products', 'item', shop] as const,
   item: (shop: ShopId, kind: ItemKind, itemNumber: string) =>
     ['products', 'item', shop, kind, itemNumber] as const,
   warehouses: (shop: ShopId, itemNumber: string) => ['products', 'warehouses', shop, itemNumber] as const,

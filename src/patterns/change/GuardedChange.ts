@@ -6,7 +6,8 @@ import { outdateAnswers } from '@/core/server/queryClient';
 import { isSame } from '@/core/server/records';
 import { showToast, type Tone } from '@/design';
 
-import { Kept, Unsent } from './Kept';
+import { Unsent } from './beforeSending';
+import { Kept } from './Kept';
 
 /** The result of a try that turns out to have arrived (true, where there is none to give), else false. */
 type Arrival<Result> = [Result] extends [void] ? boolean : Result | false | null | undefined;

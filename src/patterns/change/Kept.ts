@@ -7,22 +7,10 @@ import {
   type QueryKey,
 } from '@tanstack/react-query';
 
-import { ApiError, errorText } from '@/core/server/apiError';
+import { ApiError } from '@/core/server/apiError';
 import { sessionGeneration } from '@/core/session/sessionStore';
 
-/** The change has failed before anything was sent. */
-export class Unsent extends ApiError {
-  constructor(cause: unknown) {
-    super('business', errorText(cause, ''));
-  }
-}
-
-/** For a read that a write rests on: when it fails, nothing has been sent, and the user is told so. */
-export function beforeSending<Data>(read: Promise<Data>): Promise<Data> {
-  return read.catch((error: unknown) => {
-    throw new Unsent(error);
-  });
-}
+import { Unsent } from './beforeSending';
 
 /** Something on its way to the server, which screens watch and which outlives them. */
 export abstract class Kept<State> {

@@ -12,7 +12,7 @@ import { sessionGeneration, sessionStore } from '@/core/session/sessionStore';
 import { toTokenSet } from '@/core/session/tokens';
 import { currentToast, showToast } from '@/design/components/feedback/toasts';
 
-import { beforeSending } from './Kept';
+import { beforeSending } from './beforeSending';
 import { useAwaitChanges, useChange } from './useChange';
 import { useSavedValue, useSettleValues } from './useSavedValue';
 import { useRenewOnOpening } from '../answer/useRenewOnOpening';

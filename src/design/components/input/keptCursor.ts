@@ -5,7 +5,7 @@ export interface TypedText {
 
 const SEPARATOR = /[٬,\s]/;
 
-/** Where the cursor goes in a field that shows a typed text in another way: behind the same characters, but for separators. */
+/** Where the cursor goes when a field rewrites what is typed: behind the same characters, not counting separators. */
 export function keptCursor({ text, cursor }: TypedText, shown: string): number {
   if (cursor >= text.length) return shown.length;
   let left = [...text.slice(0, cursor)].filter(letter => !SEPARATOR.test(letter)).length;

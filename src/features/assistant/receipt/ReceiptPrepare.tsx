@@ -4,7 +4,7 @@ import { toLatinDigits } from '@/core/format/digits';
 import { formatMoneyInput } from '@/core/format/money';
 import { parseAmount } from '@/core/format/numberInput';
 import { AppButton, AppText, InlineMessage, TextField, useTheme } from '@/design';
-import { Divider } from '@/patterns';
+import { Divider, FieldsLock } from '@/patterns';
 
 import { QuestionBlock } from './QuestionBlock';
 import { isFilled } from './receiptForm';
@@ -50,27 +50,26 @@ export function ReceiptPrepare({ receipt, attachmentId, getSessionId, testID }: 
     );
   }
 
-  const field = { ltr: true, editable: !isBusy };
   return (
-    <View testID={testID} style={{ gap: space[2] }}>
+    <FieldsLock isLocked={isBusy} testID={testID} style={{ gap: space[2] }}>
       <Divider />
       <AppText variant="heading5">ثبت رسید دریافت</AppText>
       <TextField
-        {...field}
+        ltr
         label="شماره پیگیری یا مرجع"
         value={form.number}
         onChangeText={text => edit({ number: toLatinDigits(text) })}
         testID={`${testID}-number`}
       />
       <TextField
-        {...field}
+        ltr
         label="تاریخ (شمسی یا «دیروز»)"
         value={form.date}
         onChangeText={text => edit({ date: toLatinDigits(text) })}
         testID={`${testID}-date`}
       />
       <TextField
-        {...field}
+        ltr
         label="مبلغ (ریال)"
         inputMode="numeric"
         value={form.amount}
@@ -100,6 +99,6 @@ export function ReceiptPrepare({ receipt, attachmentId, getSessionId, testID }: 
         onPress={() => void prepare()}
         testID={`${testID}-prepare`}
       />
-    </View>
+    </FieldsLock>
   );
 }

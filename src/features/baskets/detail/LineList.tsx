@@ -3,14 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { EmptyState } from '@/design';
-import { PagedList } from '@/patterns';
+import { DOUBLE_TAP_MS, PagedList } from '@/patterns';
 
 import { useDeleteLine } from '../changes';
 import type { useBasketLines } from '../queries';
 import type { OrderLine } from '../rules';
 import { LineCard } from './LineCard';
-
-const SETTLING_MS = 500;
 
 interface LineListProps {
   lines: ReturnType<typeof useBasketLines>;
@@ -34,7 +32,7 @@ function useHasSettled(order: string): boolean {
   const [settledOrder, setSettledOrder] = useState(order);
   const hasSettled = order.startsWith(settledOrder);
   useEffect(() => {
-    const timer = setTimeout(() => setSettledOrder(order), hasSettled ? 0 : SETTLING_MS);
+    const timer = setTimeout(() => setSettledOrder(order), hasSettled ? 0 : DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, [order, hasSettled]);
   return hasSettled;

@@ -21,6 +21,7 @@ export function RunReminderSheet({ visible, isSmsOff, onClose }: RunReminderShee
       visible={visible}
       title="اجرای یادآور سررسید"
       onClose={() => job.isSending || onClose()}
+      busy={job.isBusy}
       testID="sheet-run-reminders"
       footer={
         <>
@@ -50,7 +51,7 @@ export function RunReminderSheet({ visible, isSmsOff, onClose }: RunReminderShee
         testID="check-run-reminders-dry"
         label="فقط پیش‌نمایش (چیزی فرستاده نمی‌شود)"
         checked={isPreview}
-        onChange={isChecked => job.isSending || setIsPreview(isChecked)}
+        onChange={setIsPreview}
       />
       {result && (
         <InlineMessage tone={result.tone} text={result.text} testID={`run-result-${result.outcome}`} />

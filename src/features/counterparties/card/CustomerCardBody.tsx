@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useToday } from '@/core/device/useToday';
 import { ErrorState, Screen, Skeleton } from '@/design';
 import { Answer, BeingRenewed, usePullToRefresh } from '@/patterns';
 
@@ -7,7 +8,7 @@ import { CustomerCardFilterBar } from './CustomerCardFilterBar';
 import { CustomerCardOpenInvoicesCard } from './invoices/CustomerCardOpenInvoicesCard';
 import { CustomerCardLedgerCard } from './ledger/CustomerCardLedgerCard';
 import { statementRoleOptionsOf } from './ledger/rules';
-import { FISCAL_PERIOD, rangeOfDates } from './period';
+import { datesOf, FISCAL_PERIOD, rangeOfDates } from './period';
 import { ROLE } from './records';
 import { CARD_FAILURE_TEXT, cardNameOf } from './rules';
 import { CounterpartyRolesCard } from './sections/CounterpartyRolesCard';
@@ -17,7 +18,6 @@ import { CustomerCardFinancialCard } from './sections/CustomerCardFinancialCard'
 import { CustomerCardHeaderCard } from './sections/CustomerCardHeaderCard';
 import { CustomerCardPerformanceCard } from './sections/CustomerCardPerformanceCard';
 import { useCustomerCard } from './useCustomerCard';
-import { usePeriodDates } from './usePeriodDates';
 
 interface CustomerCardBodyProps {
   detailId: string;
@@ -30,7 +30,7 @@ export function CustomerCardBody({ detailId, listedName }: CustomerCardBodyProps
   const [role, setRole] = useState<number>(ROLE.customer);
   const { card, summary, details, hasSummaryFailed, hasDetailsFailed, areDetailsPending } = useCustomerCard(
     detailId,
-    rangeOfDates(usePeriodDates(period)),
+    rangeOfDates(datesOf(period, useToday())),
     role,
   );
   const pull = usePullToRefresh(summary, details);

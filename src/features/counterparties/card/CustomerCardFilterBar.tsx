@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
+import { useToday } from '@/core/device/useToday';
 import { ChipGroup, type ChipOption } from '@/design';
 import { FilterRow } from '@/patterns';
 
 import { CustomerCardRangeSheet } from './CustomerCardRangeSheet';
-import type { CardPeriod } from './period';
-import { usePeriodDates } from './usePeriodDates';
+import { type CardPeriod, datesOf } from './period';
 
 interface CustomerCardFilterBarProps {
   period: CardPeriod;
@@ -23,7 +23,7 @@ export function CustomerCardFilterBar({
   onRoleChange,
 }: CustomerCardFilterBarProps) {
   const [isChoosing, setIsChoosing] = useState(false);
-  const { fromDate, toDate } = usePeriodDates(period);
+  const { fromDate, toDate } = datesOf(period, useToday());
   return (
     <>
       <FilterRow

@@ -1,8 +1,8 @@
+import { useToday } from '@/core/device/useToday';
 import { ChipGroup, DateRangeField, FormSection } from '@/design';
 import { FilterSheet, useFilterDraft } from '@/patterns';
 
-import { type CardPeriod, FISCAL_PERIOD, RANGE_OPTIONS, rangeProblemOf } from './period';
-import { usePeriodDates } from './usePeriodDates';
+import { type CardPeriod, datesOf, FISCAL_PERIOD, RANGE_OPTIONS, rangeProblemOf } from './period';
 
 const TITLE = 'بازهٔ گردش حساب';
 
@@ -16,7 +16,7 @@ interface CustomerCardRangeSheetProps {
 export function CustomerCardRangeSheet({ visible, period, onApply, onClose }: CustomerCardRangeSheetProps) {
   const draft = useFilterDraft(visible, period);
   const { preset } = draft.filters;
-  const dates = usePeriodDates(draft.filters);
+  const dates = datesOf(draft.filters, useToday());
   return (
     <FilterSheet
       testID="sheet-customer-card-range"

@@ -11,7 +11,7 @@ export const RANGE_OPTIONS = [
 
 type ChipPreset = (typeof RANGE_OPTIONS)[number]['value'];
 
-export interface CardDates {
+interface CardDates {
   fromDate: Date | null;
   toDate: Date | null;
 }
@@ -33,6 +33,7 @@ const NO_DATES: CardDates = { fromDate: null, toDate: null };
 
 export const FISCAL_PERIOD: CardPeriod = { preset: 'fiscal', dates: NO_DATES };
 
+/** As of today: a card may stay open overnight. */
 export function datesOf({ preset, dates }: CardPeriod, today: Date): CardDates {
   if (preset === 'custom') return dates;
   if (preset === 'fiscal') return NO_DATES;

@@ -6,7 +6,7 @@ const form = {
   ...emptyVendorForm(),
   nationalCode: '0012345678',
   ownerSourceName: ' پایا ',
-  purchaseCommissionPercent: '۱۲',
+  purchaseCommissionPercent: '۱۲٫۵',
   defaultPurchaseWarehouseId: 'w1',
 };
 
@@ -35,7 +35,7 @@ it('names a supplier only when it is added', () => {
     ownerSourceName: 'پایا',
     detailCode: 123,
     nationalId: null,
-    purchaseCommissionPercent: 12,
+    purchaseCommissionPercent: 12.5,
   });
   expect(added).not.toHaveProperty('ownerSourceId');
   expect(updated).toMatchObject({ ownerSourceId: 'v1', ownerId: null, detailId: null, detailCode: null });

@@ -45,7 +45,7 @@ export function emptyVendorForm(): VendorForm {
   return vendorFormOf({ isActive: true });
 }
 
-const numberText = (text: string) => toLatinDigits(text).trim();
+const numberText = (text: string) => toLatinDigits(text).replace('٫', '.').trim();
 
 export function vendorFormProblem(form: VendorForm, skipIdentity: boolean): string | null {
   const hasIdentity =

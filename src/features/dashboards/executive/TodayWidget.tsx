@@ -1,3 +1,4 @@
+import { useToday } from '@/core/device/useToday';
 import { formatJalaliDate } from '@/core/format/dates';
 import { MISSING } from '@/core/format/money';
 import type { Maybe } from '@/core/server/records';
@@ -6,7 +7,6 @@ import { AppText, Card, StatTiles, useMoneyFormat } from '@/design';
 import { todayChange } from './rules';
 import type { SalesComparison } from '../records';
 import { count } from '../rules';
-import { useToday } from '../useToday';
 
 export function TodayWidget({ kpi }: { kpi: Maybe<SalesComparison> }) {
   const money = useMoneyFormat();

@@ -12,6 +12,7 @@ import type { FieldKind, PersonnelFieldSpec } from '../schema/fields';
 /** These kinds are also written from the left. */
 const KEYBOARDS: Partial<Record<FieldKind, KeyboardTypeOptions>> = {
   digits: 'number-pad',
+  amount: 'number-pad',
   decimal: 'decimal-pad',
   email: 'email-address',
 };

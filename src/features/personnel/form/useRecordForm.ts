@@ -18,8 +18,8 @@ export interface RecordForm {
 }
 
 /**
- * Keeps only what the user has touched, so every other field follows the record. A locked field isn't checked: nobody could
- * put it right here.
+ * Keeps only what the user has touched, so every other field follows the record. A locked field isn't checked, as nobody
+ * could put it right here.
  */
 export function useRecordForm(
   fields: FieldList,

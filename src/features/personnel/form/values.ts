@@ -1,4 +1,5 @@
 import { digitsOnly, toLatinDigits } from '@/core/format/digits';
+import { wholeRial } from '@/core/format/money';
 import { textOf } from '@/core/server/records';
 
 import type { PersonnelRecord } from '../rules';
@@ -22,6 +23,7 @@ function decimalText(text: string): string {
 /** What a field keeps of a typed text. */
 export function typedValue({ kind, maxLength }: PersonnelFieldSpec, text: string): string {
   if (kind === 'digits') return digitsOnly(text).slice(0, maxLength);
+  if (kind === 'amount') return wholeRial(text).slice(0, maxLength);
   return kind === 'decimal' ? decimalText(text).slice(0, maxLength) : text;
 }
 

@@ -1,4 +1,4 @@
-import { AppButton, AppText, Card, InlineMessage, useTheme } from '@/design';
+import { AppButton, AppText, Card, InlineMessage } from '@/design';
 import { FieldsLock } from '@/patterns';
 
 import { PersonnelFields } from '../form/PersonnelFields';
@@ -17,7 +17,6 @@ interface PersonnelBasicFormProps {
 }
 
 export function PersonnelBasicForm({ employee, isShown, onCreated }: PersonnelBasicFormProps) {
-  const { space } = useTheme();
   const form = useRecordForm(BASIC_FIELDS, employee, employee && LOCKED_FIELDS);
   const saving = useSavePersonnel(employee, { failureAs: isShown ? 'message' : 'toast' });
   const wrongLabels = BASIC_FIELDS.filter(({ name }) => form.errors[name]).map(({ label }) => label);
@@ -38,7 +37,7 @@ export function PersonnelBasicForm({ employee, isShown, onCreated }: PersonnelBa
         <InlineMessage testID="personnel-form-errors" tone="danger" text="برخی فیلدها را اصلاح کنید." />
       )}
       {/* A new person's record opens as a form of its own; an edit keeps what is typed meanwhile. */}
-      <FieldsLock isLocked={!employee && saving.isBusy} style={{ gap: space[3] }}>
+      <FieldsLock isLocked={!employee && saving.isBusy}>
         {BASIC_SECTIONS.map(({ title, fields }) => (
           <Card key={title} title={title}>
             <PersonnelFields fields={fields} form={form} />

@@ -10,7 +10,7 @@ import type { Employee } from '../rules';
 import { BASIC_FIELDS } from '../schema/basicRecord';
 import { deletePersonnel, fetchPersonnel, fetchPersonnelPage, savePersonnel } from '../service';
 
-/** Takes what the user has touched of an employee's record. Without one, it takes the whole form and registers a person. */
+/** Takes what the user has touched of an employee's record. Without one, it takes the whole form and adds a person. */
 export function useSavePersonnel(
   employee: Employee | undefined,
   handlers: ChangeHandlers<FormValues, Employee | null>,

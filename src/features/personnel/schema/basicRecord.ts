@@ -41,8 +41,8 @@ export const BASIC_SECTIONS: readonly { title: string; fields: FieldList }[] = [
       field('contractTypeId', 'نوع قرارداد', 'select', { options: 'Employees.ContractType' }),
       field('jobStatusId', 'وضعیت کاری', 'select', { options: 'Employees.JobStatus' }),
       field('companyEmail', 'ایمیل سازمانی', 'email', { maxLength: 200 }),
-      field('baseSalary', 'حقوق پایه', 'digits', { maxLength: 15, numeric: true }),
-      field('monthlySalary', 'حقوق ماهانه', 'digits', { maxLength: 15, numeric: true }),
+      field('baseSalary', 'حقوق پایه', 'amount', { maxLength: 15, numeric: true }),
+      field('monthlySalary', 'حقوق ماهانه', 'amount', { maxLength: 15, numeric: true }),
       field('exitTypeId', 'علت خروج', 'select', {
         options: 'Employees.ExitType',
         helper: 'فقط هنگام خروج پرسنل تکمیل شود',

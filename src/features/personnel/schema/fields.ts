@@ -1,4 +1,5 @@
-export type FieldKind = 'text' | 'digits' | 'decimal' | 'email' | 'textarea' | 'select' | 'date' | 'switch';
+export type FieldKind =
+  'text' | 'digits' | 'amount' | 'decimal' | 'email' | 'textarea' | 'select' | 'date' | 'switch';
 
 /** One field of a form: its control, its checks and what is sent for it all follow from this. */
 export interface PersonnelFieldSpec {

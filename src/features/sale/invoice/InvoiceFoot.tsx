@@ -1,13 +1,11 @@
-import { useState } from 'react';
-
 import { AppButton } from '@/design';
-import { useMoves } from '@/patterns';
+import { useAfterSettling, useMoves } from '@/patterns';
 
 import { useChangeState } from './changes';
 import type { InvoiceSheetName } from './sheets';
 import { InvoiceTotals } from './totals/InvoiceTotals';
 import type { Invoice } from './useInvoice';
-import { useSettleEdits } from './useSettleEdits';
+import { saleKeys } from '../keys';
 import { finalizeBody, returnToDraftBody } from '../rules';
 import { useSaleKind } from '../SaleKindProvider';
 
@@ -23,17 +21,9 @@ export function InvoiceFoot({ invoice, onOpen }: InvoiceFootProps) {
   const { push } = useMoves();
   const confirmation = useChangeState(id, 'تایید سفارش', { failureAs: 'toast' });
   const correction = useChangeState(id, 'بازگرداندن فاکتور برای اصلاح', { failureAs: 'toast' });
-  const settleEdits = useSettleEdits(id);
-  const [isSettling, setIsSettling] = useState(false);
-  const isMoving = isSettling || confirmation.isBusy || correction.isBusy;
-
-  /** What is issued has to be what the screen shows. */
-  async function onceSettled(step: () => void) {
-    setIsSettling(true);
-    const isSettled = await settleEdits();
-    setIsSettling(false);
-    if (isSettled) step();
-  }
+  // What is issued has to be what the screen shows.
+  const movingOn = useAfterSettling(saleKeys.edits(id));
+  const isMoving = movingOn.isWaiting || confirmation.isBusy || correction.isBusy;
 
   function pay() {
     const query = new URLSearchParams({
@@ -63,9 +53,7 @@ export function InvoiceFoot({ invoice, onOpen }: InvoiceFootProps) {
             title="تایید سفارش"
             disabled={!header || lineCount === 0}
             loading={isMoving}
-            onPress={() =>
-              void onceSettled(() => void confirmation.run(finalizeBody(id, header?.orderState)))
-            }
+            onPress={() => movingOn.run(() => void confirmation.run(finalizeBody(id, header?.orderState)))}
           />
         )}
         {rules.editable && !service && (
@@ -74,7 +62,7 @@ export function InvoiceFoot({ invoice, onOpen }: InvoiceFootProps) {
             title="صدور پیش‌فاکتور"
             disabled={!rules.canIssueProforma}
             loading={isMoving}
-            onPress={() => void onceSettled(() => onOpen('proforma'))}
+            onPress={() => movingOn.run(() => onOpen('proforma'))}
           />
         )}
         {!rules.editable && (
@@ -82,7 +70,7 @@ export function InvoiceFoot({ invoice, onOpen }: InvoiceFootProps) {
             testID="btn-sale-payment"
             title="روش پرداخت"
             disabled={!rules.canPay || isMoving}
-            onPress={() => void onceSettled(pay)}
+            onPress={() => movingOn.run(pay)}
           />
         )}
         {rules.canReturnToDraft && (

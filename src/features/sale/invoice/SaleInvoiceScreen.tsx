@@ -11,6 +11,7 @@ import {
   useMoves,
   useReadError,
   useRouteParams,
+  useSettleValues,
 } from '@/patterns';
 
 import { Dock } from './Dock';
@@ -24,7 +25,7 @@ import { NoLines } from './lines/NoLines';
 import { canRegisterPurchase } from './purchase/rules';
 import type { InvoiceSheet, InvoiceSheetName, LineAction } from './sheets';
 import { useInvoice } from './useInvoice';
-import { useSettleEdits } from './useSettleEdits';
+import { saleKeys } from '../keys';
 import type { OrderLine } from '../records';
 import { SaleGate } from '../SaleGate';
 import { useSaleKind } from '../SaleKindProvider';
@@ -43,7 +44,7 @@ function InvoiceEditor() {
   const { noun, path } = useSaleKind();
   const { returnTo } = useMoves();
   const invoice = useInvoice(id);
-  const settleEdits = useSettleEdits(id);
+  const settleValues = useSettleValues(saleKeys.edits(id));
   const [sheet, setSheet] = useState<InvoiceSheet | null>(null);
   const [history, setHistory] = useState<ItemHistoryTarget | null>(null);
   const { reads, rows } = invoice;
@@ -55,7 +56,7 @@ function InvoiceEditor() {
 
   function actOnLine(action: LineAction, line: OrderLine) {
     // A sheet starts from what the card shows, so what is still being typed there is sent first.
-    void settleEdits();
+    void settleValues();
     if (action === 'history') setHistory(historyTargetOf(line));
     else setSheet({ name: action, line });
   }

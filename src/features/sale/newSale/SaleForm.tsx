@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { AppButton, InlineMessage, useTheme } from '@/design';
+import { AppButton, InlineMessage } from '@/design';
 import { FieldsLock } from '@/patterns';
 
 import type { CustomerEntries } from './CustomerField';
@@ -23,7 +23,6 @@ interface SaleFormProps {
 }
 
 export function SaleForm({ start, onRestart, onMatches }: SaleFormProps) {
-  const { space } = useTheme();
   const { service } = useSaleKind();
   const [entered, setEntered] = useState(start);
   const choices = useDeliveryChoices(entered);
@@ -47,7 +46,7 @@ export function SaleForm({ start, onRestart, onMatches }: SaleFormProps) {
   }
 
   return (
-    <FieldsLock isLocked={sale.isBusy} style={{ gap: space[3] }}>
+    <FieldsLock isLocked={sale.isBusy}>
       {isFixed ? (
         <>
           {isNewBuyer ? (
@@ -88,7 +87,6 @@ export function SaleForm({ start, onRestart, onMatches }: SaleFormProps) {
           testID="btn-new-sale-back"
           title="بازگشت به انتخاب مشتری"
           variant="secondary"
-          disabled={sale.isBusy}
           onPress={() => onRestart({ buyerMode: 'existing' })}
         />
       )}

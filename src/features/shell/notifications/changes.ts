@@ -7,7 +7,7 @@ import { notificationKeys } from './queries';
 import type { NotificationMessage } from './rules';
 import { markAllMessagesSeen, markMessageSeen } from './service';
 
-/** The message counts as seen from the tap on; a refusal takes that back. No `useChange`: several may be on their way at once. */
+/** A tapped message counts as seen at once; a refusal takes that back. No `useChange`: several may be on their way. */
 export function useMarkMessageSeen() {
   const queryClient = useQueryClient();
   const listKey = notificationKeys.list(useShopId());

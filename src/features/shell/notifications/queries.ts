@@ -8,7 +8,6 @@ import { fetchMessages } from './service';
 const POLLING_MS = 60_000;
 
 export const notificationKeys = {
-  all: ['notifications'] as const,
   list: (shopId: ShopId) => ['notifications', 'list', shopId] as const,
 };
 

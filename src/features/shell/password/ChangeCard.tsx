@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, Card, TextField } from '@/design';
+import { FieldsLock } from '@/patterns';
 
 import { useChangePassword } from './changes';
 import { type PasswordFlow, setPasswordFlow } from './passwordFlow';
@@ -39,51 +40,53 @@ export function ChangeCard({ flow }: { flow: PasswordFlow }) {
   }
 
   return (
-    <Card testID="card-password-change" title="رمز عبور جدید">
-      <AppText variant="label" tone="muted">
-        {`کد ${toPersianDigits(OTP_LENGTH)} رقمی را که به شما پیامک شد وارد کنید.`}
-      </AppText>
-      <DevOtpHint
-        testID="btn-password-dev-otp"
-        messageTestID="password-dev-otp"
-        code={flow.devOtp}
-        onFill={otp => edit({ otp })}
-      />
-      <TextField
-        testID="input-password-otp"
-        label="کد پیامکی"
-        value={form.otp}
-        onChangeText={text => edit({ otp: toLatinDigits(text) })}
-        keyboardType="number-pad"
-        autoComplete="one-time-code"
-        maxLength={OTP_LENGTH}
-        ltr
-      />
-      <NewPasswordField
-        testID="input-password-new"
-        label="رمز عبور جدید"
-        value={form.newPassword}
-        onChangeText={newPassword => edit({ newPassword })}
-      />
-      <NewPasswordField
-        testID="input-password-repeat"
-        label="تکرار رمز عبور جدید"
-        value={form.confirmPassword}
-        onChangeText={confirmPassword => edit({ confirmPassword })}
-      />
-      {!!error && (
-        <AppText variant="label" tone="danger" accessibilityRole="alert" accessibilityLiveRegion="polite">
-          {error}
+    <FieldsLock isLocked={change.isBusy}>
+      <Card testID="card-password-change" title="رمز عبور جدید">
+        <AppText variant="label" tone="muted">
+          {`کد ${toPersianDigits(OTP_LENGTH)} رقمی را که به شما پیامک شد وارد کنید.`}
         </AppText>
-      )}
-      <AppButton
-        testID="btn-password-submit"
-        title="تغییر رمز عبور"
-        loading={change.isBusy}
-        onPress={() => void submit()}
-      />
-      <SendAgain sentAt={flow.sentAt} />
-    </Card>
+        <DevOtpHint
+          testID="btn-password-dev-otp"
+          messageTestID="password-dev-otp"
+          code={flow.devOtp}
+          onFill={otp => edit({ otp })}
+        />
+        <TextField
+          testID="input-password-otp"
+          label="کد پیامکی"
+          value={form.otp}
+          onChangeText={text => edit({ otp: toLatinDigits(text) })}
+          keyboardType="number-pad"
+          autoComplete="one-time-code"
+          maxLength={OTP_LENGTH}
+          ltr
+        />
+        <NewPasswordField
+          testID="input-password-new"
+          label="رمز عبور جدید"
+          value={form.newPassword}
+          onChangeText={newPassword => edit({ newPassword })}
+        />
+        <NewPasswordField
+          testID="input-password-repeat"
+          label="تکرار رمز عبور جدید"
+          value={form.confirmPassword}
+          onChangeText={confirmPassword => edit({ confirmPassword })}
+        />
+        {!!error && (
+          <AppText variant="label" tone="danger" accessibilityRole="alert" accessibilityLiveRegion="polite">
+            {error}
+          </AppText>
+        )}
+        <AppButton
+          testID="btn-password-submit"
+          title="تغییر رمز عبور"
+          loading={change.isBusy}
+          onPress={() => void submit()}
+        />
+        <SendAgain sentAt={flow.sentAt} />
+      </Card>
+    </FieldsLock>
   );
 }
 

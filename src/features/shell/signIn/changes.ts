@@ -15,11 +15,8 @@ function joiningSame<Input, Result>(send: (input: Input) => Promise<Result>) {
   const underWay = new Map<string, Promise<Result>>();
   return (input: Input) => {
     const name = hashKey([input]);
-    if (!underWay.has(name))
-      underWay.set(
-        name,
-        send(input).finally(() => underWay.delete(name)),
-      );
-    return underWay.get(name)!;
+    const answer = underWay.get(name) ?? send(input).finally(() => underWay.delete(name));
+    underWay.set(name, answer);
+    return answer;
   };
 }

@@ -1,5 +1,8 @@
 import { toLatinDigits } from '@/core/format/digits';
 
+/** Why a step that rests on the quantities wasn't taken. */
+export const QTY_NOT_SAVED = 'یکی از تعدادها ثبت نشد؛ تعدادها را بررسی و دوباره تلاش کنید.';
+
 /** A whole number with its sign, in any digits and grouping. The empty text is 0; anything else is none. */
 function parseQtyText(text: string): number | null {
   const typed = toLatinDigits(text).replace(/[٬,\s]/g, '');

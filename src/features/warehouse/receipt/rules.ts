@@ -1,10 +1,10 @@
-import { toLatinDigits } from '@/core/format/digits';
+import { digitsOnly } from '@/core/format/digits';
 import { formatCode } from '@/core/format/money';
 
 import type { RequisitionRow } from '../requisitions/rules';
 
 export function billNumberOf(text: string): string {
-  return toLatinDigits(text).replace(/\D/g, '');
+  return digitsOnly(text);
 }
 
 function question(subject: string, { warehouseName }: RequisitionRow, step: string): string {

@@ -1,7 +1,7 @@
 import { ApiError } from '@/core/server/apiError';
 import { type MessageProbe, unlessServerSpoke } from '@/core/server/messageProbe';
 import { changesOf } from '@/core/server/records';
-import { beforeSending, type ChangeHandlers, noLongerListed, useChange } from '@/patterns';
+import { beforeSending, type ChangeHandlers, noLongerListed, useChange, useSettleEdits } from '@/patterns';
 
 import { requisitionKeys } from './keys';
 import {
@@ -25,7 +25,7 @@ import {
   transportValuesFromRow,
   type TransportValues,
 } from './transport';
-import { QTY_NOT_SAVED, useSettleQuantities } from '../kit';
+import { QTY_NOT_SAVED } from '../kit';
 
 /** The list in which a requisition waits at each stage, as the server has it now. */
 const WAITING_AT = {
@@ -75,7 +75,7 @@ export function useChangeRequisitionState(
   handlers: ChangeHandlers<Move, MessageProbe>,
 ) {
   const { requisitionHeaderId } = row;
-  const settleQuantities = useSettleQuantities(requisitionKeys.quantities(requisitionHeaderId));
+  const settleQuantities = useSettleEdits(requisitionKeys.quantities(requisitionHeaderId));
 
   return useChange<Move, MessageProbe>(
     {

@@ -1,6 +1,6 @@
 import { ApiError } from '@/core/server/apiError';
 import { type MessageProbe, NO_MESSAGE, unlessServerSpoke } from '@/core/server/messageProbe';
-import { type ChangeHandlers, useChange } from '@/patterns';
+import { type ChangeHandlers, useChange, useSettleEdits } from '@/patterns';
 
 import { transferKeys, TRANSFERS_AND_REQUISITIONS as stale } from './keys';
 import type { NewTransfer, TransferRow } from './records';
@@ -14,7 +14,7 @@ import {
   finalizeTransfer,
 } from './service';
 import { transferTitleOf } from './texts';
-import { QTY_NOT_SAVED, useSettleQuantities } from '../kit';
+import { QTY_NOT_SAVED } from '../kit';
 import { requisitionTitleOf, type RequisitionRow } from '../requisitions/rules';
 
 export type ProbedHandlers = ChangeHandlers<void, MessageProbe>;
@@ -59,7 +59,7 @@ function endOf(transferBetweenWarehouseId: string) {
 
 export function useDeleteTransfer(row: TransferRow, doneText: string, handlers: ProbedHandlers) {
   const id = row.transferBetweenWarehouseId;
-  const settleLines = useSettleQuantities(transferKeys.lineChanges(id));
+  const settleLines = useSettleEdits(transferKeys.lineChanges(id));
   return useChange<void, MessageProbe>(
     {
       key: [...transferKeys.all, 'delete', id],
@@ -77,7 +77,7 @@ export function useDeleteTransfer(row: TransferRow, doneText: string, handlers: 
 
 export function useFinalizeTransfer(row: TransferRow, handlers: ProbedHandlers) {
   const id = row.transferBetweenWarehouseId;
-  const settleLines = useSettleQuantities(transferKeys.lineChanges(id));
+  const settleLines = useSettleEdits(transferKeys.lineChanges(id));
   return useChange<void, MessageProbe>(
     {
       key: [...transferKeys.all, 'finalize', id],

@@ -133,7 +133,6 @@ export function LineEditSheet({
           text={`قیمت پایه: ${rialText(basePrice)} · بازگشت به قیمت پایه`}
           label={restoreLabel(basePrice)}
           tone="danger"
-          disabled={isBusy}
           onPress={() => void restore(basePrice)}
         />
       )}

@@ -17,7 +17,7 @@ import type { SummaryRead } from '../totals/queries';
 const DEFAULT_VALID_HOURS = 24;
 
 /** They stay as they were left, from one opening to the next. */
-export interface ProformaOptions {
+interface ProformaOptions {
   hoursText: string;
   mode: PrintMode;
   pageSize: ReportPageSize;

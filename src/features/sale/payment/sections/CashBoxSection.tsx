@@ -1,12 +1,11 @@
 import { useState } from 'react';
 
 import { SelectField } from '@/design';
-import { choicesState } from '@/patterns';
+import { choicesState, FieldsLock } from '@/patterns';
 
 import { AmountField } from './AmountField';
 import { useSaveCashBox } from './changes';
 import { DraftActions } from './DraftActions';
-import { DraftFields } from './DraftFields';
 import { chosenOrOnly } from '../../choices';
 import { useCashBoxes } from '../queries';
 import type { PaymentTarget } from '../records';
@@ -54,7 +53,7 @@ export function CashBoxSection({ target, remain, savedAmount, savedBoxId }: Cash
 
   return (
     <>
-      <DraftFields isSaving={saving.isBusy}>
+      <FieldsLock isLocked={saving.isBusy}>
         <AmountField
           testID="input-cash-amount"
           label="مبلغ نقدی"
@@ -72,7 +71,7 @@ export function CashBoxSection({ target, remain, savedAmount, savedBoxId }: Cash
           onChange={chosen => setForm(last => ({ ...last, boxId: chosen }))}
           {...choicesState(boxes)}
         />
-      </DraftFields>
+      </FieldsLock>
       <DraftActions
         testID="cash-box"
         canSave={!!body}

@@ -3,16 +3,15 @@ import { useState } from 'react';
 import { digitsOnly } from '@/core/format/digits';
 import type { Read } from '@/core/server/read';
 import { DateField, SelectField, TextField } from '@/design';
-import { choicesState } from '@/patterns';
+import { choicesState, FieldsLock } from '@/patterns';
 
 import { AmountField } from './AmountField';
 import { DraftActions } from './DraftActions';
-import { DraftFields } from './DraftFields';
 import type { DraftEnds } from './PaymentList';
 import { useAddPayment } from './useAddPayment';
+import { useDraftAmount } from './useDraftAmount';
 import { chequeBody, type ChequeDraft, chequeErrors, EMPTY_CHEQUE } from '../cheque';
 import type { Choice, PaymentTarget } from '../records';
-import { amountText, type TypedAmount } from '../rules';
 
 const SAYADI_LENGTH = 16;
 
@@ -37,11 +36,11 @@ export function ChequeDraftFields({
   onDiscard,
 }: ChequeDraftFieldsProps) {
   const [entered, setEntered] = useState(EMPTY_CHEQUE);
-  const [typedAmount, setTypedAmount] = useState<TypedAmount>('');
+  const { amount, field, hold } = useDraftAmount(remain);
   const [isSubmitted, setIsSubmitted] = useState(false);
   const adding = useAddPayment('cheque', target, onSaved);
 
-  const draft = { ...entered, amount: amountText(typedAmount, remain) };
+  const draft = { ...entered, amount };
   const errors = chequeErrors(draft, withDate);
   const shownErrors = isSubmitted ? errors : {};
   const edit = (change: Partial<ChequeDraft>) => setEntered(last => ({ ...last, ...change }));
@@ -59,20 +58,18 @@ export function ChequeDraftFields({
   function save() {
     setIsSubmitted(true);
     if (Object.keys(errors).length > 0) return;
-    setTypedAmount(draft.amount);
+    hold();
     adding.save(chequeBody(draft, target.orderPaymentId, withDate));
   }
 
   return (
     <>
-      <DraftFields isSaving={adding.isBusy}>
+      <FieldsLock isLocked={adding.isBusy}>
         <AmountField
           testID={`input-${stem}-amount`}
           label="مبلغ پرداخت"
-          value={typedAmount}
-          remain={remain}
+          {...field}
           error={shownErrors.amount}
-          onChange={setTypedAmount}
         />
         {withDate && (
           <DateField
@@ -105,7 +102,7 @@ export function ChequeDraftFields({
         />
         <TextField {...textField('branchCode', 'کد شعبه')} ltr />
         <TextField {...textField('branchName', 'شعبه')} />
-      </DraftFields>
+      </FieldsLock>
       <DraftActions testID={`${stem}-draft`} canSave saving={adding} onSave={save} onDiscard={onDiscard} />
     </>
   );

@@ -3,10 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { formatJalaliDate, parseServerDay, toServerDate, toServerDayStart } from '@/core/format/dates';
 import { rialText } from '@/core/format/money';
 import { AppButton, DateField, InlineMessage } from '@/design';
-import { FactRow } from '@/patterns';
+import { FactRow, FieldsLock } from '@/patterns';
 
 import { NO_DEFERRAL, useSaveNesieh } from './changes';
-import { DraftFields } from './DraftFields';
 import type { PaymentTarget } from '../records';
 import { RemovalSheet } from '../RemovalSheet';
 import { isNesiehDayAllowed, nesiehDayRange } from '../rules';
@@ -54,7 +53,7 @@ export function NesiehSection({ target, remain, savedDueDate, maxDays }: NesiehS
         </>
       ) : (
         <>
-          <DraftFields isSaving={saving.isBusy}>
+          <FieldsLock isLocked={saving.isBusy}>
             <DateField
               testID="input-nesieh-date"
               label="تاریخ بازپرداخت *"
@@ -62,7 +61,7 @@ export function NesiehSection({ target, remain, savedDueDate, maxDays }: NesiehS
               error={isDayRefused ? `تاریخ باید از امروز تا ${lastDay} باشد.` : undefined}
               onChange={setDay}
             />
-          </DraftFields>
+          </FieldsLock>
           {!!saving.message && <InlineMessage tone="danger" text={saving.message} />}
           <AppButton
             testID="btn-nesieh-save"

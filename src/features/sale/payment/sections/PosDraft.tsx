@@ -2,17 +2,16 @@ import { useState } from 'react';
 
 import type { Read } from '@/core/server/read';
 import { SelectField } from '@/design';
-import { choicesState } from '@/patterns';
+import { choicesState, FieldsLock } from '@/patterns';
 
 import { AmountField } from './AmountField';
 import { DraftActions } from './DraftActions';
-import { DraftFields } from './DraftFields';
 import type { DraftEnds } from './PaymentList';
 import { TrackingField } from './TrackingField';
 import { useAddPayment } from './useAddPayment';
+import { useDraftAmount } from './useDraftAmount';
 import { chosenOrOnly } from '../../choices';
 import type { Choice, PaymentTarget } from '../records';
-import { amountText, type TypedAmount } from '../rules';
 
 interface PosDraftProps extends DraftEnds {
   target: PaymentTarget;
@@ -21,12 +20,11 @@ interface PosDraftProps extends DraftEnds {
 }
 
 export function PosDraft({ target, remain, terminals, onSaved, onDiscard }: PosDraftProps) {
-  const [typedAmount, setTypedAmount] = useState<TypedAmount>('');
+  const { amount, field, hold } = useDraftAmount(remain);
   const [trackingNumber, setTrackingNumber] = useState('');
   const [chosen, setChosen] = useState<string | null>(null);
   const adding = useAddPayment('pos', target, onSaved);
 
-  const amount = amountText(typedAmount, remain);
   const options = terminals.data ?? [];
   const detailId = chosenOrOnly(chosen, options);
   const body = amount &&
@@ -35,20 +33,14 @@ export function PosDraft({ target, remain, terminals, onSaved, onDiscard }: PosD
 
   function save() {
     if (!body) return;
-    setTypedAmount(amount);
+    hold();
     adding.save(body);
   }
 
   return (
     <>
-      <DraftFields isSaving={adding.isBusy}>
-        <AmountField
-          testID="input-pos-amount"
-          label="مبلغ"
-          value={typedAmount}
-          remain={remain}
-          onChange={setTypedAmount}
-        />
+      <FieldsLock isLocked={adding.isBusy}>
+        <AmountField testID="input-pos-amount" label="مبلغ" {...field} />
         <TrackingField testID="input-pos-tracking" value={trackingNumber} onChange={setTrackingNumber} />
         <SelectField
           testID="select-pos-terminal"
@@ -60,7 +52,7 @@ export function PosDraft({ target, remain, terminals, onSaved, onDiscard }: PosD
           onChange={setChosen}
           {...choicesState(terminals)}
         />
-      </DraftFields>
+      </FieldsLock>
       <DraftActions testID="pos-draft" canSave={!!body} saving={adding} onSave={save} onDiscard={onDiscard} />
     </>
   );

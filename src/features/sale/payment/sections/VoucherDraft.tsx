@@ -3,18 +3,17 @@ import { useState } from 'react';
 import { isolateCode } from '@/core/format/digits';
 import { formatCode, MISSING } from '@/core/format/money';
 import { SelectField } from '@/design';
-import { choicesState } from '@/patterns';
+import { choicesState, FieldsLock } from '@/patterns';
 
 import { AmountField } from './AmountField';
 import { DraftActions } from './DraftActions';
-import { DraftFields } from './DraftFields';
 import type { DraftEnds } from './PaymentList';
 import { TrackingField } from './TrackingField';
 import { useAddPayment } from './useAddPayment';
+import { useDraftAmount } from './useDraftAmount';
 import { chosenOrOnly } from '../../choices';
 import { useBankAccounts } from '../queries';
 import type { AccountChoice, PaymentTarget } from '../records';
-import { amountText, type TypedAmount } from '../rules';
 
 interface VoucherDraftProps extends DraftEnds {
   target: PaymentTarget;
@@ -22,13 +21,12 @@ interface VoucherDraftProps extends DraftEnds {
 }
 
 export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraftProps) {
-  const [typedAmount, setTypedAmount] = useState<TypedAmount>('');
+  const { amount, field, hold } = useDraftAmount(remain);
   const [voucherDesc, setVoucherDesc] = useState('');
   const [chosen, setChosen] = useState<string | null>(null);
   const accounts = useBankAccounts();
   const adding = useAddPayment('voucher', target, onSaved);
 
-  const amount = amountText(typedAmount, remain);
   const options = accounts.data ?? [];
   const ownerBankDetailId = chosenOrOnly(chosen, options);
   const account = options.find(({ value }) => value === ownerBankDetailId);
@@ -43,20 +41,14 @@ export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraf
 
   function save() {
     if (!body) return;
-    setTypedAmount(amount);
+    hold();
     adding.save(body);
   }
 
   return (
     <>
-      <DraftFields isSaving={adding.isBusy}>
-        <AmountField
-          testID="input-voucher-amount"
-          label="مبلغ"
-          value={typedAmount}
-          remain={remain}
-          onChange={setTypedAmount}
-        />
+      <FieldsLock isLocked={adding.isBusy}>
+        <AmountField testID="input-voucher-amount" label="مبلغ" {...field} />
         <TrackingField testID="input-voucher-tracking" value={voucherDesc} onChange={setVoucherDesc} />
         <SelectField
           testID="select-voucher-account"
@@ -69,7 +61,7 @@ export function VoucherDraft({ target, remain, onSaved, onDiscard }: VoucherDraf
           onChange={setChosen}
           {...choicesState(accounts)}
         />
-      </DraftFields>
+      </FieldsLock>
       <DraftActions
         testID="voucher-draft"
         canSave={!!body}

@@ -1,7 +1,8 @@
 import { AppButton, AppText, EmptyState } from '@/design';
+import { useAfterSettling } from '@/patterns';
 
 import { CollectedItemCard } from './CollectedItemCard';
-import { ButtonBlock, ButtonRow, useAfterSettling } from '../../kit';
+import { ButtonBlock, ButtonRow } from '../../kit';
 import { requisitionKeys } from '../../requisitions/keys';
 import { usePrintRequisitions } from '../../requisitions/prints';
 import { useRestoreQuantities } from '../../requisitions/quantities';

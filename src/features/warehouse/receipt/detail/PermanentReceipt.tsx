@@ -1,11 +1,11 @@
 import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, EmptyState, InlineMessage, SearchField } from '@/design';
-import { keyedRows, RowList, useSearch } from '@/patterns';
+import { keyedRows, RowList, useAfterSettling, useSearch } from '@/patterns';
 
 import { ReceiptActions, type ReceiptStep } from './ReceiptActions';
 import { ReceiptSummary } from './ReceiptSummary';
 import { ReceivedItemCard } from './ReceivedItemCard';
-import { SectionHeading, useAfterSettling } from '../../kit';
+import { SectionHeading } from '../../kit';
 import { requisitionKeys } from '../../requisitions/keys';
 import { useReceiptItems } from '../../requisitions/queries';
 import type { RequisitionItem, RequisitionRow } from '../../requisitions/rules';
@@ -22,7 +22,7 @@ export function PermanentReceipt({
   onAsk: (step: ReceiptStep) => void;
 }) {
   const { requisitionHeaderId, toWarehouseId } = row;
-  const search = useSearch();
+  const search = useSearch({ inLatinDigits: true });
   const goods = useReceiptItems(requisitionHeaderId, {
     paged: true,
     warehouseId: toWarehouseId,

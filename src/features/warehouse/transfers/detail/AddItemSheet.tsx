@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
+import { digitsOnly, toPersianDigits } from '@/core/format/digits';
 import { AppButton, BottomSheet, InlineMessage, SelectField, TextField } from '@/design';
 import { SheetButtons } from '@/patterns';
 
@@ -109,9 +109,7 @@ export function AddItemSheet({ visible, transfer, items, onClose }: AddItemSheet
       <TextField
         label="تعداد انتقال *"
         value={toPersianDigits(qtyText)}
-        onChangeText={text =>
-          setForm({ ...form, qtyText: toLatinDigits(text).replace(/\D/g, ''), qtyError: undefined })
-        }
+        onChangeText={text => setForm({ ...form, qtyText: digitsOnly(text), qtyError: undefined })}
         onSubmitEditing={submit}
         inputMode="numeric"
         returnKeyType="done"

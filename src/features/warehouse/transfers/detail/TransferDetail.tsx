@@ -4,13 +4,13 @@ import { toPersianDigits } from '@/core/format/digits';
 import type { Read } from '@/core/server/read';
 import { useAccess } from '@/core/session/useAccess';
 import { AppButton, EmptyState, InlineMessage, showToast } from '@/design';
-import { RowList, SheetSlot, SideBySide, usePullToRefresh } from '@/patterns';
+import { RowList, SheetSlot, SideBySide, useAfterSettling, usePullToRefresh } from '@/patterns';
 
 import { AddItemSheet } from './AddItemSheet';
 import type { Confirmation } from './ConfirmationSheets';
 import { TransferItemCard } from './TransferItemCard';
 import { TransferSummary } from './TransferSummary';
-import { ButtonBlock, SectionHeading, useAfterSettling } from '../../kit';
+import { ButtonBlock, SectionHeading } from '../../kit';
 import { transferKeys } from '../keys';
 import { useTransferItems } from '../queries';
 import type { TransferRow, TransferStatus } from '../records';

@@ -26,7 +26,7 @@ interface AllocateFormProps {
 }
 
 export function AllocateForm({ row, onDelete, onLeave }: AllocateFormProps) {
-  const { iconSize, space } = useTheme();
+  const { iconSize } = useTheme();
   const [slots, setSlots] = useState(() => parseLocation(row.omsbiLocation));
   const [error, setError] = useState('');
   // What went wrong is told where it outlasts the form, which starts over when its row has changed.
@@ -59,7 +59,7 @@ export function AllocateForm({ row, onDelete, onLeave }: AllocateFormProps) {
         ]}
       />
       <AppText variant="label">جایگاه‌های کالا در انبار</AppText>
-      <FieldsLock isLocked={isBusy} style={{ gap: space[3] }}>
+      <FieldsLock isLocked={isBusy}>
         {slots.map((slot, index) => (
           <SlotRow
             key={slot.key}

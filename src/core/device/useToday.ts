@@ -1,11 +1,11 @@
 import { focusManager } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 
-import { toServerDate } from '@/core/format/dates';
+import { toServerDate } from '../format/dates';
 
 const today = () => toServerDate(new Date());
 
-/** The day, looked up at each drawing and at each return to the app: home stays mounted overnight. */
+/** The day, looked up at each drawing and at each return to the app: a screen may stay open overnight. */
 export function useToday(): Date {
   return new Date(`${useSyncExternalStore(focusManager.subscribe, today, today)}T12:00:00`);
 }
