@@ -140,7 +140,7 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
       const value = (await this.sent(() => save(wanted.value))) ?? wanted.value;
       this.showUntilRead({ value });
       this.letGo(wanted);
-      await this.readAgain(stale);
+      void this.readAgain(stale);
       return true;
     } catch (error) {
       if (isUncertain(error)) this.showUntilRead({ value: wanted.value, inDoubtSince: Date.now() });
