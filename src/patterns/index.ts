@@ -93,6 +93,7 @@ export { ScrollRow } from '../design/components/frame/ScrollRow';
 export { RevealArea } from '../design/components/money/RevealArea';
 export { CropArea } from '../design/components/picture/CropArea';
 export { SideBySide } from '../design/components/sheet/SideBySide';
+export { TapCover } from '../design/components/sheet/TapCover';
 export { SHEET_LEAVES_MS } from '../design/components/sheet/useSheetMotion';
 export { Icon } from '../design/theme/Icon';
 export { typedFrom } from '../design/theme/textFlow';

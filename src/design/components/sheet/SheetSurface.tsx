@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -6,6 +7,7 @@ import { closesKeyboard } from '@/core/device/keyboard';
 import type { BottomSheetProps } from './BottomSheet';
 import { SheetArrivalContext } from './sheetArrival';
 import { SideBySide } from './SideBySide';
+import { coverApp } from './TapCover';
 import { useSheetMotion } from './useSheetMotion';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
@@ -38,6 +40,7 @@ export function SheetSurface({
   const insets = useSafeAreaInsets();
   const window = useWindowDimensions();
   const { hasRisen, takesPress, backdropOpacity, panelOffset } = useSheetMotion(visible, onHidden);
+  useEffect(() => (visible ? coverApp : undefined), [visible]);
 
   return (
     <ModalWindow visible transparent aria-label={title} animationType="none" onRequestClose={onClose}>
