@@ -87,7 +87,7 @@ test('ten calls that are answered 401 together share one renewal, and each succe
 test('signing out during a renewal leaves no session on the device', async () => {
   const session = await signInWithExpiredToken();
   const release = await platform.hold(RENEWAL);
-  const renewal = refreshAccessToken();
+  const renewal = refreshAccessToken().catch(() => null);
   await waitFor(async () => expect(await platform.requests(RENEWAL)).toHaveLength(1));
   await act(() => session.current.signOut());
   await act(async () => {

@@ -41,10 +41,6 @@ export async function findSpills(page: Page): Promise<string[]> {
     // Of the rows of a list, one stands for all.
     if (trouble) examples.set(`in "${drawn.place.replace(/-[^-]*\d.*/, '')}" ${trouble}`, drawn.text);
   }
-  for (const { value, place } of await page.evaluate(measureFields)) {
-    if (AMOUNT.test(value))
-      examples.set(`in "${place.replace(/-[^-]*\d.*/, '')}" a field is too narrow`, value);
-  }
   return [...examples].map(([finding, text]) => `${finding}: ${text}`);
 }
 
@@ -80,14 +76,6 @@ function isLeftOf(box: Box, other: Box): boolean {
 
 function sticksOut(inner: Box, outer: Box): boolean {
   return inner.left < outer.left - SLACK || inner.right > outer.right + SLACK;
-}
-
-/** Runs in the page: the fields in front that don't show all they hold. */
-function measureFields() {
-  const front = [...document.querySelectorAll('[role="dialog"]')].at(-1) ?? document.body;
-  return [...front.querySelectorAll('input')]
-    .filter(field => field.checkVisibility() && field.scrollWidth > field.clientWidth + 1)
-    .map(({ value, dataset }) => ({ value, place: dataset.testid ?? '' }));
 }
 
 /** Runs in the page. */

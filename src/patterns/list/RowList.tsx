@@ -127,7 +127,7 @@ export function RowList<Row>({
           // Short steps and few rows in reserve keep scrolling smooth on a slow phone.
           initialNumToRender={FIRST_ROWS}
           maxToRenderPerBatch={4}
-          windowSize={9}
+          windowSize={5}
           aria-busy={read.isPlaceholderData}
           style={[styles.list, stayInPlace, read.isPlaceholderData && pale]}
           {...listScrolling}

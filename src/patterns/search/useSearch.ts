@@ -8,13 +8,13 @@ interface SearchSettings {
   delayMs?: number;
   /** Off, an emptied field applies at once. */
   waitsWhenCleared?: boolean;
-  /** For texts that people have written themselves, and that hold whichever digits they typed. */
-  keepsDigits?: boolean;
+  /** For codes and numbers, which the server holds in Latin digits. Names hold whichever digits were typed. */
+  inLatinDigits?: boolean;
 }
 
 interface Search {
   text: string;
-  /** What is searched for, once the typing has paused: the trimmed text, in the Latin digits that servers hold. */
+  /** What is searched for: the trimmed text, once the typing has paused. */
   applied: string;
   change: (text: string) => void;
 }
@@ -22,7 +22,7 @@ interface Search {
 export function useSearch({
   delayMs = SEARCH_PAUSE_MS,
   waitsWhenCleared = false,
-  keepsDigits = false,
+  inLatinDigits = false,
 }: SearchSettings = {}): Search {
   const [text, setText] = useState('');
   const [applied, setApplied] = useState('');
@@ -37,5 +37,5 @@ export function useSearch({
     if (!waitsWhenCleared && next.trim() === '') setApplied('');
   }
 
-  return { text, applied: keepsDigits ? applied : toLatinDigits(applied), change };
+  return { text, applied: inLatinDigits ? toLatinDigits(applied) : applied, change };
 }

@@ -19,7 +19,7 @@ export function ChequeSearch({ detailId }: { detailId: string | null }) {
   const [stateIds, setStateIds] = useState<string[]>([]);
   const [isFiltering, setIsFiltering] = useState(false);
   const [open, setOpen] = useState<OpenCheque | null>(null);
-  const search = useSearch({ waitsWhenCleared: true });
+  const search = useSearch({ waitsWhenCleared: true, inLatinDigits: true });
 
   const states = useChequeStates();
   const cheques = useChequeList(

@@ -17,7 +17,7 @@ interface BuyerSearchSheetProps {
 
 /** Stays mounted, so that what was typed is there again at the next opening. */
 export function BuyerSearchSheet({ visible, kind, selectedId, onSelect, onClose }: BuyerSearchSheetProps) {
-  const search = useSearch({ delayMs: 300, waitsWhenCleared: true });
+  const search = useSearch({ delayMs: 300, waitsWhenCleared: true, inLatinDigits: true });
   const buyers = useBuyerSearch(legalTypeOf(kind), search.applied, visible);
   const title = kind === 'private' ? 'جست‌وجوی مشتری حقیقی' : 'جست‌وجوی شرکت';
 

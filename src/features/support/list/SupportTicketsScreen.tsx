@@ -29,7 +29,7 @@ export function SupportTicketsScreen() {
   const [filters, setFilters] = useState(EMPTY_FILTERS);
   const [sheet, setSheet] = useState<'filter' | 'new' | null>(null);
   const [notice, setNotice] = useState('');
-  const search = useSearch({ keepsDigits: true });
+  const search = useSearch();
   const scope = useSupportScope();
   const canSeeTickets = isCustomerSide(scope.data?.kind ?? '');
   const tickets = useSupportTickets(filters, search.applied, canSeeTickets);

@@ -30,7 +30,7 @@ interface Choice {
 /** First the item is found, then its quantity typed. */
 export function AddLineSheet({ visible, orderHeaderId, onAdded, onHistory, onClose }: AddLineSheetProps) {
   const { noun, service } = useSaleKind();
-  const search = useSearch({ waitsWhenCleared: true });
+  const search = useSearch({ waitsWhenCleared: true, inLatinDigits: true });
   const [choice, setChoice] = useState<Choice | null>(null);
   const [wasVisible, setWasVisible] = useState(visible);
   // At the opening, not at the closing, so that the sheet slides out as it was.

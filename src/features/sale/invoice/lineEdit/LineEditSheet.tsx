@@ -54,6 +54,9 @@ export function LineEditSheet({
 
   const textOf = (field: LineField) => texts[field] ?? String(storedValue(line, field));
   const type = (change: LineTexts) => setTexts(last => ({ ...last, ...change }));
+  // A field that has given way shows what is stored.
+  if (hasNoBasePrice && texts.price !== undefined) type({ price: undefined });
+  if (base <= 0 && texts.discount !== undefined) type({ discount: undefined });
 
   async function restore(to: number) {
     price.change(to);

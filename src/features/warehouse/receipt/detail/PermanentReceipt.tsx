@@ -22,7 +22,7 @@ export function PermanentReceipt({
   onAsk: (step: ReceiptStep) => void;
 }) {
   const { requisitionHeaderId, toWarehouseId } = row;
-  const search = useSearch();
+  const search = useSearch({ inLatinDigits: true });
   const goods = useReceiptItems(requisitionHeaderId, {
     paged: true,
     warehouseId: toWarehouseId,

@@ -15,7 +15,7 @@ interface PermanentReceiptTabProps {
 
 export function PermanentReceiptTab({ isSelecting, onEndSelection }: PermanentReceiptTabProps) {
   const { push } = useMoves();
-  const search = useSearch();
+  const search = useSearch({ inLatinDigits: true });
   const list = usePermanentList(search.applied);
   const rows = list.data ?? [];
   const print = usePrintRequisitions('inv_multiRequisition');

@@ -14,7 +14,7 @@ export function TemporaryReceiptTab() {
   const [billText, setBillText] = useState('');
   const [searchedBill, setSearchedBill] = useState<string | null>(null);
   const [receiving, setReceiving] = useState<RequisitionRow | null>(null);
-  const itemSearch = useSearch();
+  const itemSearch = useSearch({ inLatinDigits: true });
   const bills = useBill(searchedBill, itemSearch.applied);
 
   function editBill(text: string) {

@@ -14,7 +14,7 @@ export function AllocateList({ warehouseId }: { warehouseId: string }) {
   const [searchColumn, setSearchColumn] = useState<AllocationFilters['searchColumn']>('partNumber');
   const [status, setStatus] = useState<AllocationFilters['status']>('all');
   const [sheet, setSheet] = useState<{ name: 'actions' | 'delete'; row: AllocationRow } | null>(null);
-  const search = useSearch();
+  const search = useSearch({ inLatinDigits: true });
   const { push } = useMoves();
 
   const filters = { warehouseId, searchColumn, status, search: search.applied };
