@@ -64,7 +64,8 @@ export function QuickAddSheet({ visible, orderHeaderId, ownerNetworkId, kind, on
           <AppButton
             title="افزودن به سبد"
             loading={quickAdd.isBusy}
-            onPress={() => takesPress && add(item, orderMinOf(item))}
+            disabled={!takesPress}
+            onPress={() => add(item, orderMinOf(item))}
             testID="btn-quick-add"
           />
         )
