@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Dimensions, Modal, StyleSheet, Text, View } from 'react-native';
 
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
+import { TapCover } from './TapCover';
 import { TestProviders } from '../../testProviders';
 import { AppButton } from '../buttons/AppButton';
 import { TextField } from '../input/TextField';
@@ -72,10 +73,29 @@ test('the second half of a double tap presses neither what has come nor what a c
   expect(screen.getByTestId('sheet-filter')).toBeOnTheScreen();
 });
 
+test('nor does it press what comes to light when the sheet goes with its screen', () => {
+  const app = (isOpen: boolean) => (
+    <>
+      {isOpen && sheet({})}
+      <TapCover />
+    </>
+  );
+  render(app(true), { wrapper: TestProviders });
+  screen.rerender(app(false));
+  expect(screen.getByTestId('tap-cover')).toBeOnTheScreen();
+  pass(500);
+  expect(screen.queryByTestId('tap-cover')).toBeNull();
+});
+
 test('only asks to be closed: by backdrop, close button and system back', () => {
   const onClose = jest.fn();
   render(sheet({ onClose }), { wrapper: TestProviders });
   const backdrop = screen.getByLabelText('بستن فیلتر', { includeHiddenElements: true });
+  pass(500);
+  // A double tap on content that has just made the panel lower ends on the backdrop.
+  screen.getByTestId('sheet-filter').props.onLayout();
+  fireEvent.press(backdrop);
+  expect(onClose).not.toHaveBeenCalled();
   pass(500);
   fireEvent.press(backdrop);
   fireEvent.press(screen.getByTestId('sheet-filter-close'));

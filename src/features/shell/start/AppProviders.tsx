@@ -8,6 +8,7 @@ import { closesKeyboard, leaveFieldsWithKeyboard } from '@/core/device/keyboard'
 import { bindQueryManagers, createQueryClient } from '@/core/server/queryClient';
 import { SessionProvider } from '@/core/session/SessionProvider';
 import { ThemeProvider, ToastHost } from '@/design';
+import { TapCover } from '@/patterns';
 
 import { AmountDisplayProvider } from './AmountDisplayProvider';
 
@@ -26,6 +27,7 @@ export function AppProviders({ children }: { children: ReactNode }) {
         <QueryClientProvider client={queryClient}>
           <SessionProvider>
             <AmountDisplayProvider>{children}</AmountDisplayProvider>
+            <TapCover />
             <ToastHost />
           </SessionProvider>
         </QueryClientProvider>
