@@ -33,7 +33,7 @@ flow(
     const searches = await platform.requests(SEARCHES);
     assert.deepEqual(
       searches.map(({ params }) => params.searchText),
-      [undefined, 'لنت پژو 2066', 'لنت پژو 206'],
+      [undefined, 'لنت پژو ۲۰۶۶', 'لنت پژو ۲۰۶'],
     );
 
     await page.getByTestId('input-catalog-search-clear').click();

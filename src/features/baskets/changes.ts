@@ -93,6 +93,7 @@ export function useDeleteLine(orderHeaderId: string) {
     send: (orderDetailId: string) => deleteLine(orderHeaderId, orderDetailId),
     stale: basketReads(shop),
     corrects: orderDetailId => ({ of: { orderDetailId }, to: null }),
+    isDoneOnAnswer: true,
     thingOf: orderDetailId => orderDetailId,
     async hasArrived(orderDetailId) {
       const { lines } = await fetchAllBasketLines(orderHeaderId);

@@ -16,11 +16,12 @@ import {
 
 export const supportKeys = {
   all: (shop: ShopId) => ['support', shop] as const,
-  scope: (shop: ShopId) => ['support', shop, 'scope'] as const,
+  // Outside `all`: no ticket changes these, and what a write makes stale is dropped.
+  scope: (shop: ShopId) => ['support', 'scope', shop] as const,
   /** The same for every business. */
   constants: (domain: string) => ['support', 'constants', domain] as const,
-  systems: (shop: ShopId) => ['support', shop, 'systems'] as const,
-  categories: (shop: ShopId, systemId: string) => ['support', shop, 'categories', systemId] as const,
+  systems: (shop: ShopId) => ['support', 'systems', shop] as const,
+  categories: (shop: ShopId, systemId: string) => ['support', 'categories', shop, systemId] as const,
   ticketLists: (shop: ShopId) => ['support', shop, 'tickets'] as const,
   tickets: (shop: ShopId, filters: TicketFilters, search: string) =>
     ['support', shop, 'tickets', filters, search] as const,

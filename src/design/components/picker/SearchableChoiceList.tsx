@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
 import { ChoiceList } from './ChoiceList';
@@ -9,6 +9,7 @@ import { PICKER_LIMIT } from './SearchPicker';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { SearchField } from '../input/SearchField';
+import { DOUBLE_TAP_MS } from '../sheet/useSheetMotion';
 
 export interface SearchableChoiceListProps<Value extends string | number> {
   mode: ChoiceMode;
@@ -37,6 +38,7 @@ export function SearchableChoiceList<Value extends string | number>({
   const { space } = useTheme();
   const [query, setQuery] = useState('');
   const [open, setOpen] = useState(false);
+  const chosenAt = useRef(0);
 
   function close() {
     setOpen(false);
@@ -45,6 +47,9 @@ export function SearchableChoiceList<Value extends string | number>({
   }
 
   function choose(value: Value, chosen: boolean) {
+    // The first choice's chip has moved the options: a second tap would choose the one above.
+    if (mode === 'single' && Date.now() - chosenAt.current < DOUBLE_TAP_MS) return;
+    chosenAt.current = Date.now();
     onChange(withChoice(mode, selected, value, chosen));
   }
 

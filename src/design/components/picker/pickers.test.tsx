@@ -113,6 +113,8 @@ test('a city picker gives up its city when the chosen row or its chip is pressed
   render(<CityPicker options={options} value={0} onChange={onChange} />, { wrapper });
   fireEvent(screen.getByTestId('picker-city-search'), 'focus');
   press('picker-city-option-1');
+  // The second half of a double tap, which the new chip has moved to another row.
+  fireEvent.press(screen.getByTestId('picker-city-option-0'));
   press('picker-city-option-0');
   press('picker-city-remove-0');
   expect(onChange.mock.calls).toEqual([[1], [null], [null]]);

@@ -77,6 +77,11 @@ test('only asks to be closed: by backdrop, close button and system back', () => 
   render(sheet({ onClose }), { wrapper: TestProviders });
   const backdrop = screen.getByLabelText('بستن فیلتر', { includeHiddenElements: true });
   pass(500);
+  // A double tap on content that has just made the panel lower ends on the backdrop.
+  screen.getByTestId('sheet-filter').props.onLayout();
+  fireEvent.press(backdrop);
+  expect(onClose).not.toHaveBeenCalled();
+  pass(500);
   fireEvent.press(backdrop);
   fireEvent.press(screen.getByTestId('sheet-filter-close'));
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -6,7 +7,7 @@ import { closesKeyboard } from '@/core/device/keyboard';
 import type { BottomSheetProps } from './BottomSheet';
 import { SheetArrivalContext } from './sheetArrival';
 import { SideBySide } from './SideBySide';
-import { useSheetMotion } from './useSheetMotion';
+import { DOUBLE_TAP_MS, useSheetMotion } from './useSheetMotion';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { CloseButton } from '../buttons/CloseButton';
@@ -38,6 +39,7 @@ export function SheetSurface({
   const insets = useSafeAreaInsets();
   const window = useWindowDimensions();
   const { hasRisen, takesPress, backdropOpacity, panelOffset } = useSheetMotion(visible, onHidden);
+  const resizedAt = useRef(0);
 
   return (
     <ModalWindow visible transparent aria-label={title} animationType="none" onRequestClose={onClose}>
@@ -49,7 +51,8 @@ export function SheetSurface({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={`بستن ${title}`}
-            onPress={onClose}
+            // Where the panel has just become lower, a double tap on its content ends out here.
+            onPress={() => Date.now() - resizedAt.current >= DOUBLE_TAP_MS && onClose()}
             style={StyleSheet.absoluteFill}
           />
         </Animated.View>
@@ -57,6 +60,7 @@ export function SheetSurface({
           testID={testID}
           accessibilityViewIsModal
           {...closesKeyboard}
+          onLayout={() => (resizedAt.current = Date.now())}
           style={{
             maxHeight: (window.height - keyboardHeight) * MAX_HEIGHT_SHARE,
             marginBottom: keyboardHeight,

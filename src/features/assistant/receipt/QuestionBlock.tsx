@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { withIsolatedCodes } from '@/core/format/digits';
 import { AppButton, TextField } from '@/design';
+import { useTakesPress } from '@/patterns';
 
 import type { ReceiptQuestion } from './receiptForm';
 import { Notice } from '../parts/Notice';
@@ -14,6 +15,8 @@ interface QuestionBlockProps {
 
 export function QuestionBlock({ question: { text, options }, onAnswer, testID }: QuestionBlockProps) {
   const [typed, setTyped] = useState('');
+  // The answers to one question come where those to the last one were.
+  const takesPress = useTakesPress();
   return (
     <>
       <Notice text={text} variant="label" tone="primary" />
@@ -22,6 +25,7 @@ export function QuestionBlock({ question: { text, options }, onAnswer, testID }:
           key={place}
           title={withIsolatedCodes(label)}
           variant="secondary"
+          disabled={!takesPress}
           onPress={() => id && onAnswer(id)}
           testID={`${testID}-option-${id}`}
         />

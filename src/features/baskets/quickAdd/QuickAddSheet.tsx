@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { ItemKind } from '@/core/server/itemKinds';
 import { AppButton, AppText, BottomSheet, useTheme } from '@/design';
-import { useSearch } from '@/patterns';
+import { useSearch, useTakesPress } from '@/patterns';
 
 import type { ItemSearchRow } from '../rules';
 import { belowMinText } from '../texts';
@@ -30,6 +30,8 @@ export function QuickAddSheet({ visible, orderHeaderId, ownerNetworkId, kind, on
   const [qty, setQty] = useState(0);
   const [message, setMessage] = useState('');
   const [lastAdded, setLastAdded] = useState<string | null>(null);
+  // Its button comes where a found item was.
+  const takesPress = useTakesPress(item !== null);
   const quickAdd = useQuickAdd(orderHeaderId, item?.marketSourceBaseItemId ?? '', {
     onDone() {
       setLastAdded(item?.display ?? '');
@@ -62,6 +64,7 @@ export function QuickAddSheet({ visible, orderHeaderId, ownerNetworkId, kind, on
           <AppButton
             title="افزودن به سبد"
             loading={quickAdd.isBusy}
+            disabled={!takesPress}
             onPress={() => add(item, orderMinOf(item))}
             testID="btn-quick-add"
           />

@@ -3,14 +3,16 @@ import type { ShopId } from '@/core/session/useShopId';
 import { requisitionKeys } from '../requisitions/keys';
 
 const ROOT = 'warehouseTransfer';
+/** Outside `all`: no transfer changes them, and what a write makes stale is dropped. */
+const CHOICES = 'warehouseTransferChoices';
 
 export const transferKeys = {
   all: [ROOT] as const,
   list: (shopId: ShopId, isDraft: boolean) => [ROOT, 'list', shopId, isDraft] as const,
   items: (shopId: ShopId, id: string) => [ROOT, 'items', shopId, id] as const,
-  warehouses: (shopId: ShopId) => [ROOT, 'warehouses', shopId] as const,
-  sourceWarehouses: (shopId: ShopId) => [ROOT, 'sourceWarehouses', shopId] as const,
-  fiscalYear: (shopId: ShopId) => [ROOT, 'fiscalYear', shopId] as const,
+  warehouses: (shopId: ShopId) => [CHOICES, 'warehouses', shopId] as const,
+  sourceWarehouses: (shopId: ShopId) => [CHOICES, 'sourceWarehouses', shopId] as const,
+  fiscalYear: (shopId: ShopId) => [CHOICES, 'fiscalYear', shopId] as const,
   products: (shopId: ShopId, warehouseId: string, fiscalYearId: string) =>
     [ROOT, 'products', shopId, warehouseId, fiscalYearId] as const,
   inProgress: (shopId: ShopId) => [ROOT, 'inProgress', shopId] as const,
