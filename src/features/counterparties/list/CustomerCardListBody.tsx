@@ -10,7 +10,7 @@ import { activePanelFilterCount, EMPTY_FILTERS } from './filters';
 import { useCustomerCardList } from '../queries';
 
 export function CustomerCardListBody() {
-  const search = useSearch();
+  const search = useSearch({ inLatinDigits: true });
   const [filters, setFilters] = useState(EMPTY_FILTERS);
   const [isFiltering, setIsFiltering] = useState(false);
 

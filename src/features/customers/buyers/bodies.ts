@@ -1,4 +1,4 @@
-import { digitsOnly } from '@/core/format/digits';
+import { digitsOnly, toLatinDigits } from '@/core/format/digits';
 
 import { type Buyer, BUYER_TAB_TYPE, type BuyerForm } from './rules';
 
@@ -30,10 +30,13 @@ function companyNumbers(form: BuyerForm) {
   };
 }
 
+function contactNumbers(form: BuyerForm) {
+  return { tell: toLatinDigits(form.tell).trim(), postalCode: toLatinDigits(form.postalCode).trim() };
+}
+
 /** What a new customer lacks is left out. */
 export function buildAddBuyerBody(form: BuyerForm, legalType: number) {
-  const tell = form.tell.trim();
-  const postalCode = form.postalCode.trim();
+  const { tell, postalCode } = contactNumbers(form);
   return {
     ...sharedFields(form),
     ...(tell && { tell }),
@@ -49,6 +52,7 @@ export function buildAddBuyerBody(form: BuyerForm, legalType: number) {
 export function buildUpdateBuyerBody(form: BuyerForm, row: Buyer) {
   const { shopId, userId, shopNetworkId = null, legalType } = row;
   const shared = sharedFields(form);
+  const { tell, postalCode } = contactNumbers(form);
   return {
     shopId,
     userId,
@@ -57,8 +61,8 @@ export function buildUpdateBuyerBody(form: BuyerForm, row: Buyer) {
     ...shared,
     fullName: `${shared.firstName} ${shared.lastName}`.trim(),
     shopName: form.shopName.trim() || null,
-    tell: form.tell.trim() || null,
-    postalCode: form.postalCode.trim() || null,
+    tell: tell || null,
+    postalCode: postalCode || null,
     nationalCode: legalType === BUYER_TAB_TYPE.private ? digitsOnly(form.nationalCode) : null,
     ...(legalType === BUYER_TAB_TYPE.legal
       ? companyNumbers(form)

@@ -50,6 +50,7 @@ test('a record goes out with all its fields, the edits laid over them', () => {
     baseSalary: '۹'.repeat(15),
     address: ' ',
     firstName: ' علی ',
+    personnelNumber: '۲۰۰۱',
   });
 
   expect(Object.keys(payload)).toHaveLength(43);
@@ -59,6 +60,7 @@ test('a record goes out with all its fields, the edits laid over them', () => {
     birthDate: '1990-01-31',
     baseSalary: 999_999_999_999_999,
     firstName: 'علی',
+    personnelNumber: '2001',
     address: null,
     bankId: null,
     hasHealthInsurance: false,

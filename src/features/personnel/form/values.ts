@@ -49,7 +49,8 @@ function sentValueOf({ kind, numeric, keepEmpty }: PersonnelFieldSpec, value: Fo
   if (kind === 'switch') return value === true;
   const text = textOf(value).trim();
   if (text === '') return keepEmpty ? '' : null;
-  if (!numeric) return text;
+  // By its number, an employee is searched for in Latin digits.
+  if (!numeric) return kind === 'text' ? toLatinDigits(text) : text;
   const number = Number(toLatinDigits(text));
   return Number.isFinite(number) ? number : null;
 }

@@ -10,7 +10,7 @@ import { NoMatches } from '../parts/NoMatches';
 import { useDebtList } from '../queries';
 
 export function DebtsBody() {
-  const search = useSearch();
+  const search = useSearch({ inLatinDigits: true });
   const [flagChoice, setFlagChoice] = useState(ALL);
   const [sheetFilters, setSheetFilters] = useState(EMPTY_SHEET_FILTERS);
   const [isFiltering, setIsFiltering] = useState(false);

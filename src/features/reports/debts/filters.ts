@@ -69,7 +69,7 @@ function numberOf(text: string): number | null {
 function advancedOf(draft: DebtSheetFilters) {
   return {
     buyerDetailCode: numberOf(draft.buyerDetailCode),
-    description: draft.description.trim() || null,
+    description: toLatinDigits(draft.description).trim() || null,
     salesInvoiceNo: toLatinDigits(draft.salesInvoiceNo).trim() || null,
     amountFrom: parseAmount(draft.amountFrom).value,
     amountTo: parseAmount(draft.amountTo).value,

@@ -6,7 +6,7 @@ const DAY = new Date(2026, 4, 1, 15);
 test.each([
   [{ buyerDetailCode: '12a', amountFrom: ' ' }, {}],
   [{ buyerDetailCode: '۲۰۰۱' }, { buyerDetailCode: { filterType: 'number', type: 'equals', filter: 2001 } }],
-  [{ description: ' ۱۲ ' }, { description: { filterType: 'text', type: 'contains', filter: '۱۲' } }],
+  [{ description: ' ۱۲ ' }, { description: { filterType: 'text', type: 'contains', filter: '12' } }],
   [{ salesInvoiceNo: ' ۱۲ ' }, { salesInvoiceNo: { filterType: 'text', type: 'contains', filter: '12' } }],
   [
     { amountFrom: '۱٬۵۰۰ ۰۰۰', amountTo: '9' },
