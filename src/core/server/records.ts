@@ -27,12 +27,6 @@ export function isSame(one: unknown, other: unknown): boolean {
   return hashKey([one]) === hashKey([other]);
 }
 
-/** The fields of a form that the user has changed. An edit sends these, laid over the record as it is by then. */
-export function changesOf<Form extends object>(before: Form, after: Form): Partial<Form> {
-  const names = (Object.keys(after) as (keyof Form)[]).filter(name => !isSame(before[name], after[name]));
-  return Object.fromEntries(names.map(name => [name, after[name]])) as Partial<Form>;
-}
-
 /** A field that the server may leave out, or send as null. */
 export type Maybe<Value> = Value | null | undefined;
 

@@ -1,4 +1,3 @@
-import { changesOf } from '@/core/server/records';
 import { useShopId } from '@/core/session/useShopId';
 import { saleKeys } from '@/features/sale/keys';
 import { type ChangeHandlers, useChange } from '@/patterns';
@@ -17,7 +16,7 @@ export function useUpdatePricing(row: ProductRow, handlers: ChangeHandlers<Prici
       failureText: 'ثبت قیمت انجام نشد.',
       send: updatePricing,
       stale: [productsKeys.all, saleKeys.catalog],
-      corrects: patch => ({ of: { itemNumber }, to: changesOf(row, patchedRow(row, patch)) }),
+      corrects: patch => ({ of: { itemNumber }, to: patchedRow(row, patch) }),
       isDoneOnAnswer: true,
     },
     handlers,

@@ -7,7 +7,6 @@ import { AppState } from 'react-native';
 import { api } from '@/core/server/api';
 import { ApiError } from '@/core/server/apiError';
 import { createQueryClient } from '@/core/server/queryClient';
-import { changesOf } from '@/core/server/records';
 import { sessionGeneration, sessionStore } from '@/core/session/sessionStore';
 import { toTokenSet } from '@/core/session/tokens';
 import { currentToast, showToast } from '@/design/components/feedback/toasts';
@@ -259,7 +258,7 @@ describe('what the server holds now', () => {
     await pass(10);
     const form = openForm();
     server.cheque = { ...CHEQUE, amount: 75_000_000 };
-    act(() => void form.result.current.run(changesOf(CHEQUE, { ...CHEQUE, note: 'دسته‌چک' })));
+    act(() => void form.result.current.run({ note: 'دسته‌چک' }));
     await pass(10);
     server.areReadsDown = true;
     await pass(100);

@@ -2,7 +2,6 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Dimensions, Modal, StyleSheet, Text, View } from 'react-native';
 
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
-import { TapCover } from './TapCover';
 import { TestProviders } from '../../testProviders';
 import { AppButton } from '../buttons/AppButton';
 import { TextField } from '../input/TextField';
@@ -71,20 +70,6 @@ test('the second half of a double tap presses neither what has come nor what a c
   expect(onPress).toHaveBeenCalledTimes(1);
   // Its window, which lies over everything, takes the press.
   expect(screen.getByTestId('sheet-filter')).toBeOnTheScreen();
-});
-
-test('nor does it press what comes to light when the sheet goes with its screen', () => {
-  const app = (isOpen: boolean) => (
-    <>
-      {isOpen && sheet({})}
-      <TapCover />
-    </>
-  );
-  render(app(true), { wrapper: TestProviders });
-  screen.rerender(app(false));
-  expect(screen.getByTestId('tap-cover')).toBeOnTheScreen();
-  pass(500);
-  expect(screen.queryByTestId('tap-cover')).toBeNull();
 });
 
 test('only asks to be closed: by backdrop, close button and system back', () => {

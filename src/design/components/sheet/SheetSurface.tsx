@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { Animated, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -7,7 +7,6 @@ import { closesKeyboard } from '@/core/device/keyboard';
 import type { BottomSheetProps } from './BottomSheet';
 import { SheetArrivalContext } from './sheetArrival';
 import { SideBySide } from './SideBySide';
-import { coverApp } from './TapCover';
 import { DOUBLE_TAP_MS, useSheetMotion } from './useSheetMotion';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
@@ -40,7 +39,6 @@ export function SheetSurface({
   const insets = useSafeAreaInsets();
   const window = useWindowDimensions();
   const { hasRisen, takesPress, backdropOpacity, panelOffset } = useSheetMotion(visible, onHidden);
-  useEffect(() => (visible ? coverApp : undefined), [visible]);
   const resizedAt = useRef(0);
 
   return (

@@ -8,7 +8,6 @@ import { closesKeyboard, leaveFieldsWithKeyboard } from '@/core/device/keyboard'
 import { bindQueryManagers, createQueryClient } from '@/core/server/queryClient';
 import { SessionProvider } from '@/core/session/SessionProvider';
 import { ThemeProvider, ToastHost } from '@/design';
-import { TapCover } from '@/patterns';
 
 import { AmountDisplayProvider } from './AmountDisplayProvider';
 
@@ -27,7 +26,6 @@ export function AppProviders({ children }: { children: ReactNode }) {
         <QueryClientProvider client={queryClient}>
           <SessionProvider>
             <AmountDisplayProvider>{children}</AmountDisplayProvider>
-            <TapCover />
             <ToastHost />
           </SessionProvider>
         </QueryClientProvider>

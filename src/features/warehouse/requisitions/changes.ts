@@ -1,6 +1,5 @@
 import { ApiError } from '@/core/server/apiError';
 import { type MessageProbe, unlessServerSpoke } from '@/core/server/messageProbe';
-import { changesOf } from '@/core/server/records';
 import { beforeSending, type ChangeHandlers, noLongerListed, useChange, useSettleEdits } from '@/patterns';
 
 import { requisitionKeys } from './keys';
@@ -98,24 +97,21 @@ interface SavedTransport extends MessageProbe {
   body: BillOfLadingBody;
 }
 
+/** Takes the fields that the user has touched. */
 export function useSaveTransport(
   row: RequisitionRow,
-  handlers: ChangeHandlers<TransportValues, SavedTransport>,
+  handlers: ChangeHandlers<Partial<TransportValues>, SavedTransport>,
 ) {
   const { requisitionHeaderId } = row;
 
-  return useChange<TransportValues, SavedTransport>(
+  return useChange<Partial<TransportValues>, SavedTransport>(
     {
       key: [...requisitionKeys.all, 'transport', requisitionHeaderId],
       title: `ثبت اطلاعات باربری ${requisitionTitleOf(row)}`,
-      send: async values => {
+      send: async edits => {
         const latest = findRequisition(await beforeSending(fetchShippingList()), requisitionHeaderId);
         if (!latest) throw noLongerListed(THIS_ONE);
-        const changes = changesOf(transportValuesFromRow(row), values);
-        const body = toBillOfLadingBody(requisitionHeaderId, {
-          ...transportValuesFromRow(latest),
-          ...changes,
-        });
+        const body = toBillOfLadingBody(requisitionHeaderId, { ...transportValuesFromRow(latest), ...edits });
         return { ...(await saveTransport(body)), body };
       },
       corrects: (_, { body }) => ({ of: { requisitionHeaderId }, to: body }),

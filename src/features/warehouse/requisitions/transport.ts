@@ -30,7 +30,8 @@ export function transportValuesFromRow(row: RequisitionRow): TransportValues {
   };
 }
 
-function carrierOf({ transporterCompanyName, transportationCost }: TransportValues): CarrierFields {
+function carrierOf({ transportationCost, ...values }: TransportValues): CarrierFields {
+  const transporterCompanyName = values.transporterCompanyName.trim();
   return {
     ...(transporterCompanyName ? { transporterCompanyName } : {}),
     ...(transportationCost ? { transportationCost } : {}),
@@ -39,7 +40,7 @@ function carrierOf({ transporterCompanyName, transportationCost }: TransportValu
 
 export function toBillOfLadingBody(requisitionHeaderId: string, values: TransportValues): BillOfLadingBody {
   const { description, billOfLanding } = values;
-  return { requisitionHeaderId, description, billOfLanding, ...carrierOf(values) };
+  return { requisitionHeaderId, description, billOfLanding: billOfLanding.trim(), ...carrierOf(values) };
 }
 
 /** Initial stock came with no carrier, and a bill keeps the number that it has. */
@@ -47,7 +48,8 @@ export function permanentBodyOf(
   row: RequisitionRow,
   values: TransportValues,
 ): Omit<RequisitionStateChange, 'stateForward'> {
-  const { description, billOfLanding } = values;
+  const { description } = values;
+  const billOfLanding = values.billOfLanding.trim();
   const body = { requisitionHeaderId: row.requisitionHeaderId, description };
   if (isInitialStock(row)) return body;
   return { ...body, ...carrierOf(values), ...(billOfLanding && !row.billOfLanding ? { billOfLanding } : {}) };

@@ -14,7 +14,7 @@ export function CarrierSheet({ row, ...sheet }: RowSheetProps) {
       initial={transportValuesFromRow(row)}
       confirmLabel="ثبت"
       change={change}
-      onSubmit={values => void change.run(values)}
+      onSubmit={(_, edits) => void change.run(edits)}
       testID="sheet-transport"
     />
   );

@@ -28,12 +28,13 @@ interface TransportSheetProps {
   billRequiredMessage?: string;
   confirmLabel: string;
   change: Progress;
-  onSubmit: (values: TransportValues) => void;
+  /** `edits` are the fields that the user has touched. */
+  onSubmit: (values: TransportValues, edits: Partial<TransportValues>) => void;
   onClose: () => void;
   testID: string;
 }
 
-/** The carrier form. Its place is a `SheetSlot`, which starts it from `initial` at each opening. */
+/** The carrier form. Its place is a `SheetSlot`, which starts it afresh at each opening. */
 export function TransportSheet({
   subtitle,
   initial,
@@ -46,9 +47,10 @@ export function TransportSheet({
 }: TransportSheetProps) {
   const { testID } = sheet;
   const { color, iconSize } = useTheme();
-  const [draft, setDraft] = useState(initial);
+  const [edits, setEdits] = useState<Partial<TransportValues>>({});
   const [billError, setBillError] = useState('');
-  const edit = (values: Partial<TransportValues>) => setDraft(last => ({ ...last, ...values }));
+  const draft = { ...initial, ...edits };
+  const edit = (values: Partial<TransportValues>) => setEdits(last => ({ ...last, ...values }));
 
   function editBill(text: string) {
     edit({ billOfLanding: toLatinDigits(text) });
@@ -56,9 +58,8 @@ export function TransportSheet({
   }
 
   function submit() {
-    const billOfLanding = draft.billOfLanding.trim();
-    if (showShipping && !billLocked && !billOfLanding) setBillError(billRequiredMessage);
-    else onSubmit({ ...draft, billOfLanding, transporterCompanyName: draft.transporterCompanyName.trim() });
+    if (showShipping && !billLocked && !draft.billOfLanding.trim()) setBillError(billRequiredMessage);
+    else onSubmit(draft, edits);
   }
 
   return (
