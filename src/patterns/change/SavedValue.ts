@@ -146,9 +146,11 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
       if (isUncertain(error)) this.showUntilRead({ value: wanted.value, inDoubtSince: Date.now() });
       this.tellFailure(error);
       const wasShown = this.watchers.size > 0;
+      const toldAt = Date.now();
       void this.readAgain([source, ...stale]).then(() => {
-        // The new rows may have taken away the place of the message.
-        if (wasShown && this.watchers.size === 0) this.tellFailure(error);
+        // The new rows may have taken away the place of the message. Who has left has read it.
+        if (wasShown && this.watchers.size === 0 && this.wereReadSince([source], toldAt))
+          this.tellFailure(error);
       });
       return false;
     }
