@@ -27,7 +27,11 @@ async function spillsOnEachPhone(page: Page): Promise<string[]> {
     // On a busy machine, a text may still be about to fit itself to the new width.
     if ((await findSpills(page)).length === 0) continue;
     await passFrames(page, 30);
-    spills.push(...(await findSpills(page)).map(spill => `at ${width}${textScale > 1 ? ` with text of ${textScale}` : ''}, ${spill}`));
+    spills.push(
+      ...(await findSpills(page)).map(
+        spill => `at ${width}${textScale > 1 ? ` with text of ${textScale}` : ''}, ${spill}`,
+      ),
+    );
   }
   return spills;
 }
