@@ -39,8 +39,13 @@ module.exports = defineConfig([
         'error',
         {
           groups: [['builtin', 'external'], 'internal', ['parent', 'sibling', 'index']],
-          pathGroups: [{ pattern: '{@,@assets}/**', group: 'internal' }],
+          pathGroups: [
+            { pattern: '{@,@assets}/**', group: 'internal' },
+            // First what lies above, then what lies beside, in one block.
+            { pattern: './**', group: 'sibling', position: 'after' },
+          ],
           pathGroupsExcludedImportTypes: [],
+          distinctGroup: false,
           'newlines-between': 'always',
           alphabetize: { order: 'asc', caseInsensitive: true },
         },

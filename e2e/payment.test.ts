@@ -4,10 +4,10 @@ import type { Page } from 'playwright-core';
 
 import { sampleId } from '@/features/sampleBusiness/ids';
 
+import type { ReportRequest } from '../src/features/sale/printing';
 import { flow } from './support/flow';
 import { choose, openFromMore } from './support/front';
 import { attachToLastCheque, PROFORMA_PATH, typeCheque } from './support/payment';
-import type { ReportRequest } from '../src/features/sale/printing';
 
 const ADD_CHEQUE = 'POST /api/fin/cheque';
 const READ_HEADER = 'POST /api/orderPayment/faceToFace/createHeader';

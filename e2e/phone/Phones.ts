@@ -3,10 +3,10 @@ import { once } from 'node:events';
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 
-import { installedNatives } from './installedNatives';
-import type { VisitOrder, VisitReport } from './visit';
 import type { AccountName } from '../../local-platform/accounts';
 import { storedSession } from '../support/storedSession';
+import { installedNatives } from './installedNatives';
+import type { VisitOrder, VisitReport } from './visit';
 
 const LONGEST_VISIT_MS = 60_000;
 

@@ -3,14 +3,14 @@ import { readFileSync } from 'node:fs';
 import { after, test } from 'node:test';
 import vm from 'node:vm';
 
-import { Phone } from './device/Phone';
-import { Hand } from './Hand';
-import { Phones } from './Phones';
 import type { AccountName } from '../../local-platform/accounts';
 import { findFeatureRegistrars } from '../../local-platform/featureRegistrars';
 import { startPlatform } from '../../local-platform/platform';
 import { PlatformControl } from '../../local-platform/PlatformControl';
 import { tellIfOld } from '../support/tellIfOld';
+import { Phone } from './device/Phone';
+import { Hand } from './Hand';
+import { Phones } from './Phones';
 
 // Sample dates are the users' own days.
 process.env.TZ = 'Asia/Tehran';

@@ -1,12 +1,12 @@
 import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
 
-import { Phones } from './Phones';
-import { sourcePlaces } from './sourcePlaces';
-import type { VisitReport } from './visit';
 import { findFeatureRegistrars } from '../../local-platform/featureRegistrars';
 import { startPlatform } from '../../local-platform/platform';
 import { addressOf, findRoutes, type Route } from '../support/routes';
+import { Phones } from './Phones';
+import { sourcePlaces } from './sourcePlaces';
+import type { VisitReport } from './visit';
 
 // Sample dates are the users' own days.
 process.env.TZ = 'Asia/Tehran';

@@ -5,15 +5,15 @@ import path from 'node:path';
 import { after, test } from 'node:test';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 
-import { launchBrowser } from './browser';
-import { servePage } from './servePage';
-import { storedSession } from './storedSession';
-import { tellIfOld } from './tellIfOld';
 import appConfiguration from '../../app.config';
 import type { AccountName } from '../../local-platform/accounts';
 import { findFeatureRegistrars } from '../../local-platform/featureRegistrars';
 import { startPlatform } from '../../local-platform/platform';
 import { PlatformControl } from '../../local-platform/PlatformControl';
+import { launchBrowser } from './browser';
+import { servePage } from './servePage';
+import { storedSession } from './storedSession';
+import { tellIfOld } from './tellIfOld';
 
 // Sample dates are the users' own days.
 process.env.TZ = 'Asia/Tehran';

@@ -1,11 +1,11 @@
 import { execFileSync } from 'node:child_process';
 
+import { launchBrowser } from '../../e2e/support/browser';
+import { servePage } from '../../e2e/support/servePage';
 import { findChartEngine, measureHome } from './home';
 import { measurePhoneStart } from './phoneStart';
 import { measureProducts, PRODUCT_COUNT, startLargePlatform } from './products';
 import { measureStarts } from './start';
-import { launchBrowser } from '../../e2e/support/browser';
-import { servePage } from '../../e2e/support/servePage';
 
 const APP = 'src/app';
 const EMPTY_APP = 'scripts/bench/emptyApp';

@@ -1,5 +1,5 @@
-import { foldKeyboards, toLatinDigits } from './digits';
 import { textOf } from '../server/records';
+import { foldKeyboards, toLatinDigits } from './digits';
 
 function matcherBy(fold: (text: string) => string) {
   const folded = (text: unknown) => fold(textOf(text)).toLowerCase();

@@ -1,5 +1,5 @@
-import { digitsOnly, isolateCode, plainAmount, toPersianDigits } from './digits';
 import type { Maybe } from '../server/records';
+import { digitsOnly, isolateCode, plainAmount, toPersianDigits } from './digits';
 
 /** Stands wherever an amount, a code or a date is absent. */
 export const MISSING = '—';

@@ -1,5 +1,5 @@
-import { toPersianDigits } from './digits';
 import { textOf } from '../server/records';
+import { toPersianDigits } from './digits';
 
 interface Person {
   firstName?: string | null;

@@ -1,6 +1,6 @@
+import type { Maybe } from '../server/records';
 import { toPersianDigits } from './digits';
 import { groupDigits, MISSING } from './money';
-import type { Maybe } from '../server/records';
 
 /** Goods are also sold by weight and length: a quantity keeps up to three decimals, where an amount is whole. */
 export function formatQuantity(value: Maybe<number>): string {

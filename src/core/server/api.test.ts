@@ -1,9 +1,9 @@
 import axios, { AxiosError } from 'axios';
 
-import { api, freshAccessToken, setApiHandlers } from './api';
-import { ApiError } from './apiError';
 import { sessionGeneration, sessionStore } from '../session/sessionStore';
 import { toTokenSet } from '../session/tokens';
+import { api, freshAccessToken, setApiHandlers } from './api';
+import { ApiError } from './apiError';
 
 jest.mock('../device/secureStorage', () => ({
   secureStorage: { get: async () => null, set: async () => {}, remove: async () => {} },

@@ -1,10 +1,10 @@
-import { ApiError, FALLBACK_MESSAGES } from './apiError';
 import { appConfig, defaultHeaders, type ServiceKey } from '../config';
-import type { ServerMessage } from './envelope';
-import { canceled, createClient, type Headers, isVerdictOnSession } from './httpClient';
 import { saveTokens } from '../session/sessionStorage';
 import { sessionGeneration, sessionStore } from '../session/sessionStore';
 import { createRefreshCoordinator, shouldRefreshSoon, toTokenSet, type TokenSet } from '../session/tokens';
+import { ApiError, FALLBACK_MESSAGES } from './apiError';
+import type { ServerMessage } from './envelope';
+import { canceled, createClient, type Headers, isVerdictOnSession } from './httpClient';
 
 interface ApiHandlers {
   onSessionExpired: () => void;

@@ -1,7 +1,7 @@
-import { arrayOf } from './lists';
 import { formatJalaliDateTime, type ServerDateInput } from '../format/dates';
 import { isolateCode, toPersianDigits } from '../format/digits';
 import { formatMoney, MISSING } from '../format/money';
+import { arrayOf } from './lists';
 
 /** One node of the description that an answer gives of its own columns, in display order. */
 export interface ColumnMeta {

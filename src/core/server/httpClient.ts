@@ -1,9 +1,9 @@
 import { type AxiosResponse, isAxiosError, isCancel } from 'axios';
 
+import type { RefreshCoordinator } from '../session/tokens';
 import { ApiError, FALLBACK_MESSAGES } from './apiError';
 import { errorFromResponse, readMessage, type ServerMessage, unwrap } from './envelope';
 import { request } from './request';
-import type { RefreshCoordinator } from '../session/tokens';
 
 export type Headers = Record<string, string>;
 type QueryParams = Record<string, string | number | boolean | null | undefined>;

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { MISSING } from '../format/money';
 import { api } from './api';
 import { listOf } from './lists';
 import { textOf } from './records';
-import { MISSING } from '../format/money';
 
 /** A province or a city, ready for a select field. */
 interface PlaceChoice {

@@ -7,8 +7,8 @@ import {
 } from '@tanstack/react-query';
 import { AppState } from 'react-native';
 
-import { ApiError } from './apiError';
 import { watchConnection } from '../device/connection';
+import { ApiError } from './apiError';
 
 /** What stays fresh for longer is a list of choices or of rights, which no change of the business touches. */
 const SHORT_LIVED_MS = 60_000;

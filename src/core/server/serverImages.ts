@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
-import { originOf } from './address';
 import { appConfig } from '../config';
 import { useSession } from '../session/SessionProvider';
+import { originOf } from './address';
 
 interface ServerImageSource {
   uri: string;

@@ -3,10 +3,10 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import axios from 'axios';
 import type { ReactNode } from 'react';
 
+import { api } from '../server/api';
 import { SessionProvider, useSession } from './SessionProvider';
 import { loadSession } from './sessionStorage';
 import { toTokenSet } from './tokens';
-import { api } from '../server/api';
 
 jest.mock('../device/secureStorage', () => {
   const entries = new Map<string, string>();

@@ -1,6 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useSyncExternalStore } from 'react';
 
+import { removePictureFiles } from '../device/pictureFiles';
+import { api, setApiHandlers, webSessionHeaders } from '../server/api';
 import { clearSession, loadSession, saveProfile, saveTokens, saveUser } from './sessionStorage';
 import {
   sessionGeneration,
@@ -10,8 +12,6 @@ import {
   type SessionUser,
 } from './sessionStore';
 import type { TokenSet } from './tokens';
-import { removePictureFiles } from '../device/pictureFiles';
-import { api, setApiHandlers, webSessionHeaders } from '../server/api';
 
 interface Session extends SessionState {
   signIn(tokens: TokenSet, profile: SessionProfile | null, user: SessionUser | null): Promise<void>;

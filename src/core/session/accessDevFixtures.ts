@@ -1,5 +1,5 @@
-import type { ServerMenuItem } from './access';
 import { registerDevFixture } from '../server/devFixtures';
+import type { ServerMenuItem } from './access';
 
 const ROLES = [
   'OwnerAdmin',

@@ -1,6 +1,6 @@
+import { secureStorage } from '../device/secureStorage';
 import type { SessionProfile, SessionUser } from './sessionStore';
 import type { TokenSet } from './tokens';
-import { secureStorage } from '../device/secureStorage';
 
 interface StoredSession {
   tokens: TokenSet;

@@ -1,11 +1,11 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { type AccessRule, type Grants, isAllowed, type ServerMenuItem } from './access';
-import { useSession } from './SessionProvider';
 import { api } from '../server/api';
 import { isJsonObject } from '../server/fields';
 import { arrayOf } from '../server/lists';
 import { allOf, type Read } from '../server/read';
+import { type AccessRule, type Grants, isAllowed, type ServerMenuItem } from './access';
+import { useSession } from './SessionProvider';
 
 /** The sign-in fills both entries from its answer, so a fresh session asks for neither. */
 export const accessKeys = {

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { useSession } from './SessionProvider';
-import type { SessionUser } from './sessionStore';
 import { api } from '../server/api';
 import { recordOf } from '../server/records';
+import { useSession } from './SessionProvider';
+import type { SessionUser } from './sessionStore';
 
 export interface UserProfile {
   firstName?: string | null;

@@ -4,9 +4,9 @@ import { init, use as extendEngine } from 'echarts/core';
 import { LegacyGridContainLabel } from 'echarts/features';
 import { useEffect, useRef } from 'react';
 
+import { LeftToRight } from '../components/frame/LeftToRight';
 import { DrawingSurface, SVGRenderer } from './drawingSurface';
 import type { ChartOption } from './model';
-import { LeftToRight } from '../components/frame/LeftToRight';
 
 extendEngine([
   SVGRenderer,

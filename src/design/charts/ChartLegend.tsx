@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { AppText } from '../theme/AppText';
+import { useTheme } from '../theme/ThemeProvider';
 import { ChartSwatch } from './ChartSwatch';
 import type { ChartDataset, ChartSeries } from './model';
 import { chartSeriesFill, type ChartPresentation } from './presentation';
-import { AppText } from '../theme/AppText';
-import { useTheme } from '../theme/ThemeProvider';
 
 export interface ChartLegendProps {
   dataset: ChartDataset;

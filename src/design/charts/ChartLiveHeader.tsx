@@ -2,11 +2,11 @@ import { View } from 'react-native';
 
 import { MISSING } from '@/core/format/money';
 
+import { AppText } from '../theme/AppText';
+import { useTheme } from '../theme/ThemeProvider';
 import { ChartLegend } from './ChartLegend';
 import { chartValueAt, type ChartDataset, type ChartSeries, type ChartSpec } from './model';
 import { valueAxisScales, type ChartPresentation } from './presentation';
-import { AppText } from '../theme/AppText';
-import { useTheme } from '../theme/ThemeProvider';
 
 /** What the scale's word follows, by value axis. */
 const SCALE_NOTES = ['ارقامِ محور به', 'ارقامِ محور دوم به'];

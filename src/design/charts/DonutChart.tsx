@@ -3,14 +3,14 @@ import { View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 
+import { UnbrokenText } from '../components/display/UnbrokenText';
+import { AppText } from '../theme/AppText';
+import { useTheme } from '../theme/ThemeProvider';
 import { ChartSwatch } from './ChartSwatch';
 import { prepareSlices, shareOf, totalOf, type DonutSlice } from './donutSlices';
 import type { ChartDataset, ChartSpec } from './model';
 import { chartPresentation, chartSeriesColor } from './presentation';
 import { QandorChart } from './QandorChart';
-import { UnbrokenText } from '../components/display/UnbrokenText';
-import { AppText } from '../theme/AppText';
-import { useTheme } from '../theme/ThemeProvider';
 
 export interface DonutChartProps {
   slices: readonly DonutSlice[];

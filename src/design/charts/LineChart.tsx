@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
+import type { Tone } from '../theme/tones';
 import type { ChartDataset, ChartKind, ChartSpec, ChartValues } from './model';
 import { QandorChart } from './QandorChart';
-import type { Tone } from '../theme/tones';
 
 export interface LineSeries {
   id: string;

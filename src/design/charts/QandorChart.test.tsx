@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { ThemeProvider } from '../theme/ThemeProvider';
 import type { ChartDrawingProps } from './ChartDrawing';
 import { DonutChart } from './DonutChart';
 import { prepareSlices } from './donutSlices';
 import { LineChart } from './LineChart';
-import { ThemeProvider } from '../theme/ThemeProvider';
 
 const mockDrawing = jest.fn((_: ChartDrawingProps) => null);
 

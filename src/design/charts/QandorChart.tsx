@@ -1,6 +1,8 @@
 import { Suspense, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
+import { isLayoutRightToLeft } from '../theme/layoutDirection';
+import { useTheme } from '../theme/ThemeProvider';
 import { isPieKind } from './basicOption';
 import { ChartLegend } from './ChartLegend';
 import { ChartLiveHeader } from './ChartLiveHeader';
@@ -9,8 +11,6 @@ import { LazyChartDrawing } from './LazyChartDrawing';
 import type { ChartDataset, ChartSpec } from './model';
 import { chartPresentation } from './presentation';
 import { presentChart } from './presentChart';
-import { isLayoutRightToLeft } from '../theme/layoutDirection';
-import { useTheme } from '../theme/ThemeProvider';
 
 export interface QandorChartProps {
   dataset: ChartDataset;

@@ -1,5 +1,5 @@
-import { BI_CHART_KINDS } from './analyticalKinds';
 import type { Tone } from '../theme/tones';
+import { BI_CHART_KINDS } from './analyticalKinds';
 
 export type BiChartKind = (typeof BI_CHART_KINDS)[number];
 type BasicChartKind = 'column' | 'bar' | 'line' | 'area' | 'combo' | 'pie' | 'donut';

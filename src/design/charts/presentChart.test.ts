@@ -1,3 +1,4 @@
+import { createTheme } from '../theme/theme';
 import { buildChartOption } from './basicOption';
 import type { ChartDataset, ChartSpec } from './model';
 import {
@@ -9,7 +10,6 @@ import {
   valueAxisScales,
 } from './presentation';
 import { presentChart } from './presentChart';
-import { createTheme } from '../theme/theme';
 
 const presentation = chartPresentation(createTheme('korvanta'));
 const [accent, success, warning] = presentation.colors;

@@ -1,9 +1,9 @@
 import { shortDecimal } from '@/core/format/money';
 
-import { percentChart } from './basicOption';
-import { chartValueAt, isOnSecondAxis, type ChartDataset, type ChartSeries, type ChartSpec } from './model';
 import { fonts, type Theme } from '../theme/theme';
 import type { Tone } from '../theme/tones';
+import { percentChart } from './basicOption';
+import { chartValueAt, isOnSecondAxis, type ChartDataset, type ChartSeries, type ChartSpec } from './model';
 
 /** What a chart takes from the theme. */
 export interface ChartPresentation {

@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { useAccess } from '@/core/session/useAccess';
 import { Screen } from '@/design';
 
-import { NoAccess } from './NoAccess';
 import { NoAnswer } from '../answer/NoAnswer';
+import { NoAccess } from './NoAccess';
 
 /** A page of the web panel that grants a feature, with its name in the menu. */
 export interface MenuPage {

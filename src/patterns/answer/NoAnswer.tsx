@@ -5,8 +5,8 @@ import { errorText, FALLBACK_MESSAGES, isForbidden } from '@/core/server/apiErro
 import type { Read } from '@/core/server/read';
 import { EmptyState, ErrorState, Skeleton, useTheme } from '@/design';
 
-import { useReadError } from './useReadError';
 import { NoAccess } from '../access/NoAccess';
+import { useReadError } from './useReadError';
 
 export interface NoAnswerProps {
   /** Of the placeholders, from the top. */

@@ -6,8 +6,8 @@ import { createQueryClient } from '@/core/server/queryClient';
 import { AppText } from '@/design';
 import { TestProviders } from '@/design/testProviders';
 
-import { Answer } from './Answer';
 import { RowList } from '../list/RowList';
+import { Answer } from './Answer';
 
 const look = { heights: [], failureText: '' };
 const server = jest.fn<Promise<string[]>, []>();

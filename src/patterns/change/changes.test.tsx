@@ -11,10 +11,10 @@ import { sessionGeneration, sessionStore } from '@/core/session/sessionStore';
 import { toTokenSet } from '@/core/session/tokens';
 import { currentToast, showToast } from '@/design/components/feedback/toasts';
 
+import { useRenewOnOpening } from '../answer/useRenewOnOpening';
 import { beforeSending } from './beforeSending';
 import { useAwaitChanges, useChange } from './useChange';
 import { useSavedValue, useSettleValues } from './useSavedValue';
-import { useRenewOnOpening } from '../answer/useRenewOnOpening';
 
 jest.mock('@/core/device/secureStorage', () => ({
   secureStorage: { get: async () => null, set: async () => {}, remove: async () => {} },

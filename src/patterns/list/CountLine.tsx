@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText } from '@/design';
 
-import { ClearFiltersLink } from './ClearFiltersLink';
 import { Row } from '../layout/Row';
+import { ClearFiltersLink } from './ClearFiltersLink';
 
 interface CountLineProps {
   /** Absent until the list has its answer: a count of nought would say that it is empty. */

@@ -5,15 +5,15 @@ import type { Read } from '@/core/server/read';
 import { ScrollToTopButton, useScrollToTop, useTheme } from '@/design';
 import { listScrolling } from '@/design/components/frame/keyboardScrolling';
 
-import { CellGap } from './CellGap';
-import { keyedRows, type RowKey } from './keyedRows';
-import { RowCell } from './RowCell';
-import { stayInPlace } from './stayInPlace';
 import { pale } from '../answer/BeingRenewed';
 import { NoAnswer, type NoAnswerProps } from '../answer/NoAnswer';
 import { isOutdated, OutdatedNotice } from '../answer/OutdatedNotice';
 import { usePullToRefresh } from '../answer/usePullToRefresh';
 import { useRenewOnReturn } from '../answer/useRenewOnReturn';
+import { CellGap } from './CellGap';
+import { keyedRows, type RowKey } from './keyedRows';
+import { RowCell } from './RowCell';
+import { stayInPlace } from './stayInPlace';
 
 /** Below the list's end, so that the button to its top covers nothing there. */
 const BUTTON_ROOM = 32;

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 
 import { AppButton, AppText, BottomSheet, InlineMessage } from '@/design';
 
-import { SheetButtons } from './SheetButtons';
 import type { Progress } from '../change/useChange';
+import { SheetButtons } from './SheetButtons';
 
 interface ConfirmSheetProps {
   visible: boolean;

@@ -4,8 +4,8 @@ import { TextField, ToggleSwitch } from '@/design';
 import { DOUBLE_TAP_MS } from '@/design/components/sheet/useSheetMotion';
 import { TestProviders } from '@/design/testProviders';
 
-import { FormSheet } from './FormSheet';
 import { QtyStepper } from '../controls/QtyStepper';
+import { FormSheet } from './FormSheet';
 
 test('fields take nothing from the press until the sheet has gone, unless the sending fails', () => {
   const onChange = jest.fn();

@@ -1,10 +1,10 @@
 import { type ReactNode, use } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
-import { type AppButtonVariant, buttonColors } from './buttonColors';
-import { SharesRowContext } from './sharesRow';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
+import { type AppButtonVariant, buttonColors } from './buttonColors';
+import { SharesRowContext } from './sharesRow';
 
 interface AppButtonProps {
   title: string;

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import { IconButton } from './IconButton';
 import { useTheme } from '../../theme/ThemeProvider';
+import { IconButton } from './IconButton';
 
 interface CloseButtonProps {
   onPress: () => void;

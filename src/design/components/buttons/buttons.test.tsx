@@ -2,10 +2,10 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import type { ReactElement } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, Text } from 'react-native';
 
+import { TestProviders } from '../../testProviders';
 import { AppButton } from './AppButton';
 import { CollapsibleCard } from './CollapsibleCard';
 import { useScrollToTop } from './useScrollToTop';
-import { TestProviders } from '../../testProviders';
 
 const show = (element: ReactElement) => render(element, { wrapper: TestProviders });
 

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { monthTitle } from './months';
 import { AppText } from '../../theme/AppText';
 import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
 import { IconButton } from '../buttons/IconButton';
+import { monthTitle } from './months';
 
 interface CalendarHeaderProps {
   month: Date;

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+import { FieldError } from '../input/FieldError';
 import { DateBox } from './DateBox';
 import { DateSheet } from './DateSheet';
 import { JalaliCalendar } from './JalaliCalendar';
 import { useDraft } from './useDraft';
-import { AppText } from '../../theme/AppText';
-import { useTheme } from '../../theme/ThemeProvider';
-import { FieldError } from '../input/FieldError';
 
 interface DateFieldProps {
   label: string;

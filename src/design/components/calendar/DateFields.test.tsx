@@ -3,10 +3,10 @@ import { type ReactElement, useState } from 'react';
 
 import { parseJalaliInput } from '@/core/format/dates';
 
+import { press as pressOne, TestProviders } from '../../testProviders';
 import { DateField } from './DateField';
 import { DateRangeField } from './DateRangeField';
 import { type DateRange, nextRange, NO_RANGE } from './ranges';
-import { press as pressOne, TestProviders } from '../../testProviders';
 
 const show = (element: ReactElement) => render(element, { wrapper: TestProviders });
 

@@ -3,14 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { jalaliInputOf } from '@/core/format/dates';
 import { MISSING } from '@/core/format/money';
 
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+import { FieldError } from '../input/FieldError';
 import { DateBox } from './DateBox';
 import { DateSheet } from './DateSheet';
 import { JalaliCalendar } from './JalaliCalendar';
 import { type DateRange, nextRange, NO_RANGE } from './ranges';
 import { useDraft } from './useDraft';
-import { AppText } from '../../theme/AppText';
-import { useTheme } from '../../theme/ThemeProvider';
-import { FieldError } from '../input/FieldError';
 
 interface DateRangeFieldProps {
   value: DateRange;

@@ -3,12 +3,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 
-import { monthTitle } from './months';
 import { AppText } from '../../theme/AppText';
 import type { Theme } from '../../theme/theme';
 import { useTheme } from '../../theme/ThemeProvider';
 import { toneColors } from '../../theme/tones';
 import { selectedButton } from '../choice/selectedButton';
+import { monthTitle } from './months';
 
 export const DAY_HEIGHT = 40;
 const CIRCLE = 38;

@@ -2,11 +2,11 @@ import { addDays, getDaysInMonth, getYear, startOfMonth } from 'date-fns-jalali'
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useTheme } from '../../theme/ThemeProvider';
 import { CalendarHeader } from './CalendarHeader';
 import { DAY_HEIGHT } from './DayCell';
 import { MonthGrid } from './MonthGrid';
 import { MonthPicker } from './MonthPicker';
-import { useTheme } from '../../theme/ThemeProvider';
 
 const MOST_WEEKS = 6;
 

@@ -1,12 +1,12 @@
 import { format } from 'date-fns-jalali';
 import { StyleSheet, View } from 'react-native';
 
-import { DAY_HEIGHT, DayCell } from './DayCell';
-import { HOLIDAY_COLUMN, WEEKDAY_LETTERS, weeksOf } from './months';
-import { type DateRange, isEndOf, isInside } from './ranges';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { toneColors } from '../../theme/tones';
+import { DAY_HEIGHT, DayCell } from './DayCell';
+import { HOLIDAY_COLUMN, WEEKDAY_LETTERS, weeksOf } from './months';
+import { type DateRange, isEndOf, isInside } from './ranges';
 
 interface MonthGridProps {
   month: Date;

@@ -1,10 +1,10 @@
-import { Pill } from './Pill';
-import { radioProps } from './radioProps';
 import { AppText } from '../../theme/AppText';
 import type { GlyphName } from '../../theme/glyphs';
 import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
 import { CountBadge } from '../display/CountBadge';
+import { Pill } from './Pill';
+import { radioProps } from './radioProps';
 
 export interface ChipOption<Value extends string | number> {
   value: Value;

@@ -1,5 +1,5 @@
-import { Chip, type ChipOption, type ChipTint } from './Chip';
 import { ScrollRow } from '../frame/ScrollRow';
+import { Chip, type ChipOption, type ChipTint } from './Chip';
 
 interface ChipGroupProps<Value extends string | number> {
   options: readonly ChipOption<Value>[];

@@ -1,9 +1,9 @@
 import { toPersianDigits } from '@/core/format/digits';
 
-import { Pill } from './Pill';
 import { AppText } from '../../theme/AppText';
 import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
+import { Pill } from './Pill';
 
 interface FilterButtonProps {
   /** How many filters are active. */

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { ChoiceMark } from './ChoiceMark';
-import { radioProps } from './radioProps';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
+import { ChoiceMark } from './ChoiceMark';
+import { radioProps } from './radioProps';
 
 interface RadioRowProps {
   label: string;

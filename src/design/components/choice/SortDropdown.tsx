@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Pill } from './Pill';
-import { RadioRow } from './RadioRow';
 import { AppText } from '../../theme/AppText';
 import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
 import { BottomSheet } from '../sheet/BottomSheet';
+import { Pill } from './Pill';
+import { RadioRow } from './RadioRow';
 
 interface SortOption<Value extends string> {
   value: Value;

@@ -1,9 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { press, TestProviders } from '../../testProviders';
 import { ChipGroup } from './ChipGroup';
 import { FilterButton } from './FilterButton';
 import { SortDropdown } from './SortDropdown';
-import { press, TestProviders } from '../../testProviders';
 
 test('a chip is selected by kind and value', () => {
   const options = [

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Figure } from './Figure';
-import { spokenTexts } from './spokenTexts';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { type Tone, toneColors } from '../../theme/tones';
 import { RevealArea } from '../money/RevealArea';
+import { Figure } from './Figure';
+import { spokenTexts } from './spokenTexts';
 
 export interface BarListItem {
   key: string;

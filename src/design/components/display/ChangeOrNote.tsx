@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { KpiItem } from './kpiRows';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { type Tone, toneColors } from '../../theme/tones';
+import type { KpiItem } from './kpiRows';
 
 /** How the figure moved since the period before, and what there is to say about it. */
 export function ChangeOrNote({ item: { change, note } }: { item: KpiItem }) {

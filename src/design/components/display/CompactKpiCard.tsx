@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useTheme } from '../../theme/ThemeProvider';
 import { ChangeOrNote } from './ChangeOrNote';
 import { IconTile } from './IconTile';
 import { KpiFigure } from './KpiFigure';
 import { KpiLabel } from './KpiLabel';
 import type { KpiItem } from './kpiRows';
 import { KpiSurface } from './KpiSurface';
-import { useTheme } from '../../theme/ThemeProvider';
 
 /** On a phone too narrow for this, the glyph moves below the label. */
 const LEAST_LABEL = 44;

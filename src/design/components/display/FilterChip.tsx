@@ -1,8 +1,8 @@
 import { Pressable } from 'react-native';
 
-import { StagePill, type StagePillProps } from './StagePill';
 import { useTheme } from '../../theme/ThemeProvider';
 import { selectedButton } from '../choice/selectedButton';
+import { StagePill, type StagePillProps } from './StagePill';
 
 interface FilterChipProps extends StagePillProps {
   selected: boolean;

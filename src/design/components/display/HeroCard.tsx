@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useTheme } from '../../theme/ThemeProvider';
 import { ChangeOrNote } from './ChangeOrNote';
 import { IconTile } from './IconTile';
 import { KpiFigure } from './KpiFigure';
@@ -7,7 +8,6 @@ import { KpiLabel } from './KpiLabel';
 import type { KpiItem } from './kpiRows';
 import { KpiSurface } from './KpiSurface';
 import { TrendBars } from './TrendBars';
-import { useTheme } from '../../theme/ThemeProvider';
 
 /** The large card of a figure that leads its block. */
 export function HeroCard({ item }: { item: KpiItem }) {

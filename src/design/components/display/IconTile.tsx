@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { KpiItem } from './kpiRows';
 import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
 import { toneColors } from '../../theme/tones';
+import type { KpiItem } from './kpiRows';
 
 /** The glyph of a key figure. */
 export function IconTile({ item, size }: { item: KpiItem; size: number }) {

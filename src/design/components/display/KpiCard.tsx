@@ -1,5 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { useTheme } from '../../theme/ThemeProvider';
+import { useAmountDisplayMode } from '../money/amountDisplay';
 import { ChangeOrNote } from './ChangeOrNote';
 import { CHARACTER_WIDTH } from './FitText';
 import { IconTile } from './IconTile';
@@ -7,8 +9,6 @@ import { KpiFigure } from './KpiFigure';
 import { KpiLabel } from './KpiLabel';
 import type { KpiItem } from './kpiRows';
 import { KpiSurface } from './KpiSurface';
-import { useTheme } from '../../theme/ThemeProvider';
-import { useAmountDisplayMode } from '../money/amountDisplay';
 
 const TILE = 40;
 /** What isn't the figure's in the card of a pair, which is half the window: margins, paddings and the glyph. */

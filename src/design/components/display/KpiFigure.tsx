@@ -1,8 +1,8 @@
-import type { KpiItem } from './kpiRows';
 import type { TextVariant } from '../../theme/theme';
 import { useAmountDisplayMode } from '../money/amountDisplay';
 import { AmountFigure } from '../money/AmountFigure';
 import { AmountValue } from '../money/AmountValue';
+import type { KpiItem } from './kpiRows';
 
 /** The figure with its unit, which stays beside it while the full amount is revealed below. */
 export function KpiFigure({ item, variant }: { item: KpiItem; variant: TextVariant }) {

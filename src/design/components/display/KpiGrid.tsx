@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CompactKpiCard } from './CompactKpiCard';
-import { HeroCard } from './HeroCard';
-import { KpiCard } from './KpiCard';
-import { blocksOf, type KpiItem, rowsOf } from './kpiRows';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { TONE_CYCLE } from '../../theme/tones';
 import { RevealArea } from '../money/RevealArea';
+import { CompactKpiCard } from './CompactKpiCard';
+import { HeroCard } from './HeroCard';
+import { KpiCard } from './KpiCard';
+import { blocksOf, type KpiItem, rowsOf } from './kpiRows';
 
 export interface KpiGridProps {
   items: readonly KpiItem[];

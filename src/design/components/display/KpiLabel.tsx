@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Badge } from './Badge';
-import type { KpiItem } from './kpiRows';
 import { AppText, type AppTextProps } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
+import { Badge } from './Badge';
+import type { KpiItem } from './kpiRows';
 
 type KpiLabelProps = { item: KpiItem } & Pick<AppTextProps, 'variant' | 'numberOfLines'>;
 

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { useTheme } from '../../theme/ThemeProvider';
+import { toneColors } from '../../theme/tones';
 import { GradientFill } from './GradientFill';
 import type { KpiItem } from './kpiRows';
 import { spokenTexts } from './spokenTexts';
 import { toneSurface } from './toneSurface';
-import { useTheme } from '../../theme/ThemeProvider';
-import { toneColors } from '../../theme/tones';
 
 interface KpiSurfaceProps {
   item: KpiItem;

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
+import { TestProviders } from '../../testProviders';
 import { Marquee } from './Marquee';
 import { TwoLineTitle } from './TwoLineTitle';
-import { TestProviders } from '../../testProviders';
 
 // Natively driven values don't move in a test.
 jest.mock('../../nativeDriver', () => ({ animatesNatively: false }));

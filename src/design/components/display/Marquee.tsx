@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import { type MarqueeItem, MarqueeLine, type MarqueeLook } from './MarqueeLine';
-import { useMarqueeShift } from './useMarqueeShift';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { selectedButton } from '../choice/selectedButton';
+import { type MarqueeItem, MarqueeLine, type MarqueeLook } from './MarqueeLine';
+import { useMarqueeShift } from './useMarqueeShift';
 
 /** Room in which any line keeps its natural width while it is measured. */
 const MEASURING_ROOM = 4000;

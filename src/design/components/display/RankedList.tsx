@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Figure } from './Figure';
-import { spokenTexts } from './spokenTexts';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { RevealArea } from '../money/RevealArea';
+import { Figure } from './Figure';
+import { spokenTexts } from './spokenTexts';
 
 export interface RankedRow {
   key: string;

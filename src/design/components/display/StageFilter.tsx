@@ -1,7 +1,7 @@
-import { FilterChip } from './FilterChip';
-import { stagePalette } from './stagePalette';
 import { useTheme } from '../../theme/ThemeProvider';
 import { ScrollRow } from '../frame/ScrollRow';
+import { FilterChip } from './FilterChip';
+import { stagePalette } from './stagePalette';
 
 interface StageFilterProps {
   stages: readonly string[];

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { StagePalette } from './stagePalette';
 import { AppText } from '../../theme/AppText';
 import { fontFamilyForWeight } from '../../theme/theme';
 import { useTheme } from '../../theme/ThemeProvider';
+import type { StagePalette } from './stagePalette';
 
 export interface StagePillProps {
   label: string;

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { GradientFill } from './GradientFill';
-import { spokenTexts } from './spokenTexts';
-import { toneSurface } from './toneSurface';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { type Tone, toneColors } from '../../theme/tones';
 import { AmountFigure } from '../money/AmountFigure';
+import { GradientFill } from './GradientFill';
+import { spokenTexts } from './spokenTexts';
+import { toneSurface } from './toneSurface';
 
 /** A figure with more characters than this needs a wider tile, which on a narrow phone is a row of its own. */
 const LONGEST_IN_NARROW_TILE = 13;

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
+import { TestProviders } from '../../testProviders';
 import { StatusHistory, type StatusHistoryProps } from './StatusHistory';
 import type { StatusHistoryEntry } from './statusHistoryEntry';
-import { TestProviders } from '../../testProviders';
 
 const entries: StatusHistoryEntry[] = [
   { id: '1', stage: 'سفارش', toState: 'ثبت 1' },

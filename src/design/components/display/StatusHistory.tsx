@@ -3,12 +3,12 @@ import { View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
 import { ShowAllToggle } from './ShowAllToggle';
 import { StageFilter } from './StageFilter';
 import { type StatusHistoryEntry, stagesOf } from './statusHistoryEntry';
 import { StatusHistoryRow } from './StatusHistoryRow';
-import { AppText } from '../../theme/AppText';
-import { useTheme } from '../../theme/ThemeProvider';
 
 export interface StatusHistoryProps {
   entries: readonly StatusHistoryEntry[];

@@ -2,15 +2,15 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 
-import { Badge } from './Badge';
-import { stagePalette } from './stagePalette';
-import { StagePill } from './StagePill';
-import type { StatusHistoryEntry } from './statusHistoryEntry';
 import { AppText } from '../../theme/AppText';
 import type { Theme } from '../../theme/theme';
 import { useTheme } from '../../theme/ThemeProvider';
 import { toneColors } from '../../theme/tones';
 import { selectedButton } from '../choice/selectedButton';
+import { Badge } from './Badge';
+import { stagePalette } from './stagePalette';
+import { StagePill } from './StagePill';
+import type { StatusHistoryEntry } from './statusHistoryEntry';
 
 interface StatusHistoryRowProps {
   entry: StatusHistoryEntry;

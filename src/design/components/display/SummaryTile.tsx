@@ -2,17 +2,17 @@ import { StyleSheet, View } from 'react-native';
 
 import type { AmountView } from '@/core/format/rial';
 
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+import { type Tone, toneColors } from '../../theme/tones';
+import { AmountFigure } from '../money/AmountFigure';
+import { AmountValue } from '../money/AmountValue';
 import { FaIcon } from './FaIcon';
 import type { FaIconName } from './faIcons';
 import { GradientFill } from './GradientFill';
 import { spokenTexts } from './spokenTexts';
 import { toneSurface } from './toneSurface';
 import { UnbrokenText } from './UnbrokenText';
-import { AppText } from '../../theme/AppText';
-import { useTheme } from '../../theme/ThemeProvider';
-import { type Tone, toneColors } from '../../theme/tones';
-import { AmountFigure } from '../money/AmountFigure';
-import { AmountValue } from '../money/AmountValue';
 
 interface SummaryTileProps {
   label: string;

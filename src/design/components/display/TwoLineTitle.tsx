@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
-import { Marquee } from './Marquee';
 import { AppText } from '../../theme/AppText';
+import { Marquee } from './Marquee';
 
 interface TwoLineTitleProps {
   text: string;

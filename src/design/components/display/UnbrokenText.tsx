@@ -3,9 +3,9 @@ import { type LayoutChangeEvent, StyleSheet, useWindowDimensions } from 'react-n
 
 import { splitAtCodes, typeset } from '@/core/format/digits';
 
-import { fittedSize } from './FitText';
 import { AppText, type AppTextProps } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
+import { fittedSize } from './FitText';
 
 interface UnbrokenTextProps extends AppTextProps {
   children: string;

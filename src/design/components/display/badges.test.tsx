@@ -1,11 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 
+import { TestProviders } from '../../testProviders';
+import { createTheme } from '../../theme/theme';
 import { Avatar } from './Avatar';
 import { CountBadge } from './CountBadge';
 import { fittedSize } from './FitText';
-import { TestProviders } from '../../testProviders';
-import { createTheme } from '../../theme/theme';
 
 test.each([
   [-3, null],

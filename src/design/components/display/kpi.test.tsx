@@ -1,13 +1,13 @@
 import { render, screen } from '@testing-library/react-native';
 import { StyleSheet } from 'react-native';
 
-import { KpiGrid } from './KpiGrid';
-import { blocksOf, type KpiItem, rowsOf } from './kpiRows';
-import { barHeights } from './TrendBars';
 import { TestProviders } from '../../testProviders';
 import { createTheme } from '../../theme/theme';
 import { TONE_CYCLE, toneColors } from '../../theme/tones';
 import { AmountDisplayContext } from '../money/amountDisplay';
+import { KpiGrid } from './KpiGrid';
+import { blocksOf, type KpiItem, rowsOf } from './kpiRows';
+import { barHeights } from './TrendBars';
 
 /** "a", "a!" for a hero, "a-" for a wide item. */
 function itemsOf(names: string): KpiItem[] {

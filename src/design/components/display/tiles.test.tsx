@@ -2,9 +2,9 @@ import { render, screen } from '@testing-library/react-native';
 
 import { amountViewOf } from '@/core/format/rial';
 
+import { TestProviders } from '../../testProviders';
 import { RankedList } from './RankedList';
 import { SummaryTile } from './SummaryTile';
-import { TestProviders } from '../../testProviders';
 
 test('a tile speaks its amount with the unit of the amount', () => {
   render(

@@ -1,7 +1,7 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 
-import type { MarqueeMotion } from './useMarqueeShift';
 import { isLayoutRightToLeft } from '../../theme/layoutDirection';
+import type { MarqueeMotion } from './useMarqueeShift';
 
 /** The browser moves it by itself: moved from here, it would be drawn anew at every frame, also behind other screens. */
 export function useMarqueeShift({ cycle, speed, isStopped }: MarqueeMotion) {

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { GlyphCircle, StateCard } from './StateCard';
 import { AppText } from '../../theme/AppText';
 import type { GlyphName } from '../../theme/glyphs';
 import { useTheme } from '../../theme/ThemeProvider';
+import { GlyphCircle, StateCard } from './StateCard';
 
 const CIRCLE = 56;
 

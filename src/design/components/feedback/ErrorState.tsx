@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { GlyphCircle, StateCard } from './StateCard';
 import { AppText } from '../../theme/AppText';
 import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
 import { AppButton } from '../buttons/AppButton';
+import { GlyphCircle, StateCard } from './StateCard';
 
 const CIRCLE = 48;
 

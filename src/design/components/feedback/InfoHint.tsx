@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
-import { HintPopup } from './HintPopup';
 import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
+import { HintPopup } from './HintPopup';
 
 const CIRCLE = 22;
 const GLYPH = 16;

@@ -1,7 +1,7 @@
 import { Animated } from 'react-native';
 
-import { usePulse } from './usePulse';
 import { useTheme } from '../../theme/ThemeProvider';
+import { usePulse } from './usePulse';
 
 export interface SkeletonProps {
   height: number;

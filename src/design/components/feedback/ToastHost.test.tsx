@@ -1,9 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native';
 
-import { ToastHost } from './ToastHost';
-import { showToast } from './toasts';
 import { TestProviders } from '../../testProviders';
 import { ModalWindow } from '../frame/ModalWindow';
+import { ToastHost } from './ToastHost';
+import { showToast } from './toasts';
 
 const mockHandlers: { onServerMessage?: (message: { description?: string }) => void } = {};
 jest.mock('@/core/server/api', () => ({

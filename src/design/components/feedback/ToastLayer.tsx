@@ -4,10 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { withIsolatedCodes } from '@/core/format/digits';
 
-import { subscribeToToasts, toastIn } from './toasts';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { toneColors } from '../../theme/tones';
+import { subscribeToToasts, toastIn } from './toasts';
 
 const MAX_WIDTH = 520;
 

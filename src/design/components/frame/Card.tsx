@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { cardSurface } from './cardSurface';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { Badge } from '../display/Badge';
 import { RevealArea } from '../money/RevealArea';
+import { cardSurface } from './cardSurface';
 
 const EMPTY_LINE_HEIGHT = 96;
 

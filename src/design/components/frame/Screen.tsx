@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useTheme } from '../../theme/ThemeProvider';
 import { keyboardScrolling } from './keyboardScrolling';
 import { useKeyboardHeight } from './useKeyboardHeight';
-import { useTheme } from '../../theme/ThemeProvider';
 
 interface ScreenProps {
   children?: ReactNode;

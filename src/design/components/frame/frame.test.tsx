@@ -2,10 +2,10 @@ import { act, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { DeviceEventEmitter, StyleSheet, Text } from 'react-native';
 
+import { TestProviders } from '../../testProviders';
 import { Card } from './Card';
 import { EnvironmentBadge } from './EnvironmentBadge';
 import { Screen } from './Screen';
-import { TestProviders } from '../../testProviders';
 
 const show = (element: ReactElement) => render(element, { wrapper: TestProviders });
 

@@ -1,11 +1,11 @@
 import { type Ref, useContext } from 'react';
 import type { TextInput, TextInputProps } from 'react-native';
 
-import { SteadyInput } from './SteadyInput';
 import { typedFrom } from '../../theme/textFlow';
 import { fonts } from '../../theme/theme';
 import { useTheme } from '../../theme/ThemeProvider';
 import { SheetArrivalContext } from '../sheet/sheetArrival';
+import { SteadyInput } from './SteadyInput';
 
 export interface FieldInputProps extends TextInputProps {
   /** For numbers and codes. An empty one keeps its placeholder at the right, in line with the other fields. */

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { OtpInput } from './OtpInput';
 import { TestProviders } from '../../testProviders';
+import { OtpInput } from './OtpInput';
 
 test.each([
   ['', '۱۲a۳', '123', false],

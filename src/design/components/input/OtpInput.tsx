@@ -3,11 +3,11 @@ import { StyleSheet, TextInput, View } from 'react-native';
 
 import { toLatinDigits } from '@/core/format/digits';
 
-import { FieldError } from './FieldError';
-import { OtpBox } from './OtpBox';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { LeftToRight } from '../frame/LeftToRight';
+import { FieldError } from './FieldError';
+import { OtpBox } from './OtpBox';
 
 interface OtpInputProps {
   length: number;

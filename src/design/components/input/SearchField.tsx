@@ -1,11 +1,11 @@
 import { ActivityIndicator } from 'react-native';
 
+import { Icon } from '../../theme/Icon';
+import { useTheme } from '../../theme/ThemeProvider';
 import { ClearButton } from './ClearButton';
 import { FieldFrame } from './FieldFrame';
 import { FieldInput } from './FieldInput';
 import { useFocus } from './useFocus';
-import { Icon } from '../../theme/Icon';
-import { useTheme } from '../../theme/ThemeProvider';
 
 interface SearchFieldProps {
   value: string;

@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
 import { FieldError } from './FieldError';
 import { FieldFrame } from './FieldFrame';
 import { FieldInput, type FieldInputProps } from './FieldInput';
 import { useFocus } from './useFocus';
-import { AppText } from '../../theme/AppText';
-import { useTheme } from '../../theme/ThemeProvider';
 
 interface TextFieldProps extends FieldInputProps {
   label: string;

@@ -1,11 +1,11 @@
 import { use, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useTheme } from '../../theme/ThemeProvider';
 import { useAmountDisplayMode } from './amountDisplay';
 import { AmountFigure, type AmountFigureProps } from './AmountFigure';
 import { FullAmountLine } from './FullAmountLine';
 import { RevealContext } from './RevealArea';
-import { useTheme } from '../../theme/ThemeProvider';
 
 const REVEALED_FOR = 4000;
 

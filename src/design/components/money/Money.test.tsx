@@ -3,10 +3,10 @@ import type { ReactNode } from 'react';
 
 import type { AmountDisplayMode } from '@/core/format/money';
 
+import { TestProviders } from '../../testProviders';
 import { AmountDisplayContext, useMoneyFormat } from './amountDisplay';
 import { AmountValue } from './AmountValue';
 import { Money } from './Money';
-import { TestProviders } from '../../testProviders';
 
 function inMode(mode: AmountDisplayMode, children: ReactNode) {
   return <AmountDisplayContext value={mode}>{children}</AmountDisplayContext>;

@@ -1,7 +1,7 @@
 import { formatMoney, formatMoneyCompact } from '@/core/format/money';
 
-import { type AmountKind, AmountValue } from './AmountValue';
 import type { TextVariant } from '../../theme/theme';
+import { type AmountKind, AmountValue } from './AmountValue';
 
 interface MoneyProps {
   amount?: number | null;

@@ -1,8 +1,8 @@
 import { createContext, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { FULL_AMOUNT_HEIGHT, FullAmountLine } from './FullAmountLine';
 import { useTheme } from '../../theme/ThemeProvider';
+import { FULL_AMOUNT_HEIGHT, FullAmountLine } from './FullAmountLine';
 
 interface RevealedAmount {
   full: string;

@@ -2,12 +2,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 
-import { type ChoiceOption, ChoiceRow } from './ChoiceRow';
-import { type ChoiceMode, optionKey } from './choices';
-import { useOptionSearch } from './useOptionSearch';
 import { AppText } from '../../theme/AppText';
 import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
+import { type ChoiceOption, ChoiceRow } from './ChoiceRow';
+import { type ChoiceMode, optionKey } from './choices';
+import { useOptionSearch } from './useOptionSearch';
 
 interface ChoiceListProps<Value extends string | number> {
   mode: ChoiceMode;

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import type { ChoiceMode } from './choices';
 import { RadioRow } from '../choice/RadioRow';
 import { CheckRow } from '../sheet/CheckRow';
+import type { ChoiceMode } from './choices';
 
 const INDENT = 18;
 

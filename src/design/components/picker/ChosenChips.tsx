@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import type { ChoiceOption } from './ChoiceRow';
 import { AppText } from '../../theme/AppText';
 import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
+import type { ChoiceOption } from './ChoiceRow';
 
 interface ChosenChipsProps<Value extends string | number> {
   options: readonly ChoiceOption<Value>[];

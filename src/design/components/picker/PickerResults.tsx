@@ -2,14 +2,14 @@ import { View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 
-import { optionKey } from './choices';
-import { PickerCard, type PickerOption } from './PickerCard';
-import { useOptionSearch } from './useOptionSearch';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { EmptyState } from '../feedback/EmptyState';
 import { ErrorState } from '../feedback/ErrorState';
 import { Skeleton } from '../feedback/Skeleton';
+import { optionKey } from './choices';
+import { PickerCard, type PickerOption } from './PickerCard';
+import { useOptionSearch } from './useOptionSearch';
 
 export interface PickerResultsProps<Option extends PickerOption> {
   options: readonly Option[];

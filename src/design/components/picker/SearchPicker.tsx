@@ -1,7 +1,7 @@
-import type { PickerOption } from './PickerCard';
-import { PickerResults, type PickerResultsProps } from './PickerResults';
 import { SearchField } from '../input/SearchField';
 import { BottomSheet } from '../sheet/BottomSheet';
+import type { PickerOption } from './PickerCard';
+import { PickerResults, type PickerResultsProps } from './PickerResults';
 
 /** How many matches a picker lists unless told otherwise. */
 export const PICKER_LIMIT = 60;

@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
+import { AppText } from '../../theme/AppText';
+import { useTheme } from '../../theme/ThemeProvider';
+import { SearchField } from '../input/SearchField';
+import { DOUBLE_TAP_MS } from '../sheet/useSheetMotion';
 import { ChoiceList } from './ChoiceList';
 import type { ChoiceOption } from './ChoiceRow';
 import { type ChoiceMode, withChoice } from './choices';
 import { ChosenChips } from './ChosenChips';
 import { PICKER_LIMIT } from './SearchPicker';
-import { AppText } from '../../theme/AppText';
-import { useTheme } from '../../theme/ThemeProvider';
-import { SearchField } from '../input/SearchField';
-import { DOUBLE_TAP_MS } from '../sheet/useSheetMotion';
 
 export interface SearchableChoiceListProps<Value extends string | number> {
   mode: ChoiceMode;

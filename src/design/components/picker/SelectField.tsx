@@ -1,11 +1,11 @@
 import { useMemo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { SearchPicker } from './SearchPicker';
 import { AppText } from '../../theme/AppText';
 import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
 import { ClearButton } from '../input/ClearButton';
+import { SearchPicker } from './SearchPicker';
 
 export interface SelectOption<Value extends string | number> {
   value: Value;

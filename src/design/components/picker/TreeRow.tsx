@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import type { ChoiceMode } from './choices';
-import type { NodeId, TreeRowData } from './treeRows';
 import { AppText } from '../../theme/AppText';
 import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
 import { ChoiceMark } from '../choice/ChoiceMark';
+import type { ChoiceMode } from './choices';
+import type { NodeId, TreeRowData } from './treeRows';
 
 const INDENT = 20;
 

@@ -1,13 +1,13 @@
 import { useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
-import { type ChoiceMode, withChoice } from './choices';
-import { TreeRow } from './TreeRow';
-import { browseRows, foldTitles, type NodeId, nodesAbove, searchRows, type TreeNode } from './treeRows';
 import { normalizeSearchText } from '../../search';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { SearchField } from '../input/SearchField';
+import { type ChoiceMode, withChoice } from './choices';
+import { TreeRow } from './TreeRow';
+import { browseRows, foldTitles, type NodeId, nodesAbove, searchRows, type TreeNode } from './treeRows';
 
 interface TreeSelectProps<Id extends NodeId> {
   nodes: readonly TreeNode<Id>[];

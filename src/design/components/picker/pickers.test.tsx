@@ -1,11 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
+import { press, TestProviders } from '../../testProviders';
 import { CityPicker } from './CityPicker';
 import { SearchableChoiceList } from './SearchableChoiceList';
 import { SelectField, type SelectFieldProps } from './SelectField';
 import { TreeSelect } from './TreeSelect';
-import { press, TestProviders } from '../../testProviders';
 
 const wrapper = TestProviders;
 const type = (id: string, text: string) => fireEvent.changeText(screen.getByTestId(id), text);

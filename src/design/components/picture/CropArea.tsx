@@ -2,11 +2,11 @@ import { Image } from 'expo-image';
 import { useMemo } from 'react';
 import { type LayoutChangeEvent, StyleSheet } from 'react-native';
 
-import { CropHandle } from './CropHandle';
-import { CropShade } from './CropShade';
 import { type Box, type Corner, CORNERS, type FittedImage } from '../../pictures/cropBox';
 import { useTheme } from '../../theme/ThemeProvider';
 import { LeftToRight } from '../frame/LeftToRight';
+import { CropHandle } from './CropHandle';
+import { CropShade } from './CropShade';
 
 interface CropAreaProps {
   uri: string;

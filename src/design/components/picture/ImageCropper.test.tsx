@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import { ImageCropper } from './ImageCropper';
 import { TestProviders } from '../../testProviders';
+import { ImageCropper } from './ImageCropper';
 
 const photo = (uri: string) => ({ uri, width: 4000, height: 3000, mimeType: 'image/jpeg' });
 

@@ -2,8 +2,6 @@ import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { CropArea } from './CropArea';
-import { CropperButton } from './CropperButton';
 import {
   type Box,
   type Corner,
@@ -20,6 +18,8 @@ import { useTheme } from '../../theme/ThemeProvider';
 import { AppButton } from '../buttons/AppButton';
 import { InlineMessage } from '../feedback/InlineMessage';
 import { ModalWindow } from '../frame/ModalWindow';
+import { CropArea } from './CropArea';
+import { CropperButton } from './CropperButton';
 
 interface ImageCropperProps {
   /** Null hides the cropper; it never closes by itself. */

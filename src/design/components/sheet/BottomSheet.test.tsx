@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, Dimensions, Modal, StyleSheet, Text, View } from 'react-native';
 
-import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 import { TestProviders } from '../../testProviders';
 import { AppButton } from '../buttons/AppButton';
 import { TextField } from '../input/TextField';
+import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 
 // Natively driven values don't move in a test.
 jest.mock('../../nativeDriver', () => ({ animatesNatively: false }));

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 
-import { SheetSurface } from './SheetSurface';
 import { useKeyboardHeight } from '../frame/useKeyboardHeight';
+import { SheetSurface } from './SheetSurface';
 
 export interface BottomSheetProps {
   visible: boolean;

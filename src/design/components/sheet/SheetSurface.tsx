@@ -4,10 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { closesKeyboard } from '@/core/device/keyboard';
 
-import type { BottomSheetProps } from './BottomSheet';
-import { SheetArrivalContext } from './sheetArrival';
-import { SideBySide } from './SideBySide';
-import { DOUBLE_TAP_MS, useSheetMotion } from './useSheetMotion';
 import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { CloseButton } from '../buttons/CloseButton';
@@ -15,6 +11,10 @@ import { keyboardScrolling } from '../frame/keyboardScrolling';
 import { ModalWindow } from '../frame/ModalWindow';
 import { FieldsLock } from '../input/FieldsLock';
 import { RevealArea } from '../money/RevealArea';
+import type { BottomSheetProps } from './BottomSheet';
+import { SheetArrivalContext } from './sheetArrival';
+import { SideBySide } from './SideBySide';
+import { DOUBLE_TAP_MS, useSheetMotion } from './useSheetMotion';
 
 const MAX_HEIGHT_SHARE = 0.88;
 

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { withIsolatedCodes } from '@/core/format/digits';
 import { AppText, useTheme } from '@/design';
 
+import { AnswerTable } from '../tables/AnswerTable';
 import { splitAnswer } from './answerText';
 import { Markdown } from './Markdown';
-import { AnswerTable } from '../tables/AnswerTable';
 
 interface AnswerBubbleProps {
   messageId: string;

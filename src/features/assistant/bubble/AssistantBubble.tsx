@@ -6,18 +6,18 @@ import { formatTime } from '@/core/format/dates';
 import { AppButton, InlineMessage, useTheme } from '@/design';
 import { ErrorBoundary, Row } from '@/patterns';
 
-import { AnswerBubble } from './AnswerBubble';
-import { isGuardMessage } from './answerText';
-import type { CardActions } from './cardActions';
-import { MessageCard } from './MessageCard';
-import { SideBlock } from './SideBlock';
-import { UserBubble } from './UserBubble';
 import type { AssistantCard } from '../conversation/cards';
 import { ASSISTANT_ID, textOf } from '../conversation/messages';
 import { NO_ANSWER } from '../errors';
 import { FeedbackButtons } from '../feedback/FeedbackButtons';
 import type { Feedback } from '../feedback/useFeedback';
 import { shortcutRepliesFor } from '../products/quickCommands';
+import { AnswerBubble } from './AnswerBubble';
+import { isGuardMessage } from './answerText';
+import type { CardActions } from './cardActions';
+import { MessageCard } from './MessageCard';
+import { SideBlock } from './SideBlock';
+import { UserBubble } from './UserBubble';
 
 interface AssistantBubbleProps {
   message: ConversationMessage;

@@ -1,6 +1,5 @@
 import { Caption } from '@/patterns';
 
-import type { CardActions } from './cardActions';
 import { CartAddedCard } from '../cards/CartAddedCard';
 import { DashboardCard } from '../cards/DashboardCard';
 import { HelpImage } from '../cards/HelpImage';
@@ -13,6 +12,7 @@ import { ReceiptCard } from '../receipt/ReceiptCard';
 import { ReceiptPrepare } from '../receipt/ReceiptPrepare';
 import { hasFieldToCheck, isBatch } from '../receipt/receiptView';
 import { StructuredTable } from '../tables/StructuredTable';
+import type { CardActions } from './cardActions';
 
 interface MessageCardProps {
   card: AssistantCard;

@@ -3,9 +3,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { AppText, useTheme } from '@/design';
 import { Icon } from '@/patterns';
 
+import { AssistantAvatar } from '../parts/AssistantAvatar';
 import { useStayInView } from './messageScroll';
 import { UserAvatar } from './UserAvatar';
-import { AssistantAvatar } from '../parts/AssistantAvatar';
 
 interface SideBlockProps {
   messageId: string;

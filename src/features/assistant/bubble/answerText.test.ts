@@ -1,5 +1,5 @@
-import { inlineParts, parseMarkdownLines, splitAnswer } from './answerText';
 import { hasNoMoreResults, shortcutRepliesFor } from '../products/quickCommands';
+import { inlineParts, parseMarkdownLines, splitAnswer } from './answerText';
 
 test('a table is cut out of the text with its last total and its notes', () => {
   expect(splitAnswer('پیش\n📊 فروش: \nکالا | تعداد\nلنت | ۲\nجزء: | ۱\nجمع: | ۲\na|b\n\nپس')).toEqual([

@@ -5,8 +5,8 @@ import { arrayOf } from '@/core/server/lists';
 import { AppText, ChipGroup, useTheme } from '@/design';
 import { Caption, RevealArea } from '@/patterns';
 
-import { FigureTile } from './FigureTile';
 import type { AssistantDashboard } from '../payloads';
+import { FigureTile } from './FigureTile';
 
 interface DashboardCardProps {
   data: AssistantDashboard;

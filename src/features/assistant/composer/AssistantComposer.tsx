@@ -5,10 +5,10 @@ import { toPersianDigits } from '@/core/format/digits';
 import { useTheme } from '@/design';
 import { Row, SheetSlot, SquareButton } from '@/patterns';
 
+import { Notice } from '../parts/Notice';
 import { QuestionInput } from './QuestionInput';
 import { SendButton, StopButton } from './SendButton';
 import { type InputTools, ToolsSheet } from './ToolsSheet';
-import { Notice } from '../parts/Notice';
 
 interface AssistantComposerProps {
   value: string;

@@ -4,8 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/design';
 import { SheetSlot } from '@/patterns';
 
-import { AssistantComposer } from './AssistantComposer';
-import { useSpeechToText } from './useSpeechToText';
 import type { CardActions } from '../bubble/cardActions';
 import { Notice } from '../parts/Notice';
 import type { BarcodeResult } from '../payloads';
@@ -16,6 +14,8 @@ import type { ReceiptAttachment } from '../photos/service';
 import { useReceiptPhotos } from '../photos/useReceiptPhotos';
 import { BarcodeResultSheet } from '../scanner/BarcodeResultSheet';
 import { BarcodeScanner } from '../scanner/BarcodeScanner';
+import { AssistantComposer } from './AssistantComposer';
+import { useSpeechToText } from './useSpeechToText';
 
 interface QuestionDeskProps extends Pick<CardActions, 'getSessionId' | 'onAddToCart'> {
   canSend: boolean;

@@ -3,14 +3,14 @@ import type { ReactNode } from 'react';
 import { AppButton, toneColors, useTheme } from '@/design';
 import { Caption, SideBySide, useTakesPress } from '@/patterns';
 
-import { ActionOutcome } from './ActionOutcome';
-import { ProposalPreview } from './ProposalPreview';
-import { useDeadline } from './useDeadline';
 import { useDecideAction } from '../changes';
 import { statusOf } from '../errors';
 import { AnswerCard } from '../parts/AnswerCard';
 import { Notice } from '../parts/Notice';
 import type { ActionProposal, AssistantActionResult } from '../payloads';
+import { ActionOutcome } from './ActionOutcome';
+import { ProposalPreview } from './ProposalPreview';
+import { useDeadline } from './useDeadline';
 
 const STILL_WRITING = 'این پیشنهاد در حال ثبت است؛ چند ثانیه بعد دوباره تأیید کنید.';
 const ASK_AGAIN = 'برای روشن شدن دوباره «تأیید» را بزنید.';

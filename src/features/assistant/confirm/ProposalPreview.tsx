@@ -6,9 +6,9 @@ import { arrayOf } from '@/core/server/lists';
 import { Badge, InlineMessage, useTheme } from '@/design';
 import { Caption, FactRow, FactRows } from '@/patterns';
 
-import { StoreLines } from './StoreLines';
 import { CardHeading } from '../parts/CardHeading';
 import type { ActionPreview } from '../payloads';
+import { StoreLines } from './StoreLines';
 
 const CHANNEL_LABELS: Record<string, string> = { network: 'خرید از شبکه', external: 'خرید از منبع بیرونی' };
 

@@ -1,8 +1,8 @@
 import type { ConversationProvider } from '@qandor/conversation';
 
+import { createAssistantProvider, type ProviderCallbacks } from '../stream/provider';
 import type { AssistantCard } from './cards';
 import { noteCardOf } from './cart';
-import { createAssistantProvider, type ProviderCallbacks } from '../stream/provider';
 
 interface LineListeners extends Pick<
   ProviderCallbacks,

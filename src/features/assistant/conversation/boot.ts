@@ -5,13 +5,13 @@ import { arrayOf } from '@/core/server/lists';
 import { textOf } from '@/core/server/records';
 import { useSession } from '@/core/session/SessionProvider';
 
-import { type AssistantCard, cardsOfEvent, type MessageCards } from './cards';
-import { ASSISTANT_ID, restoredId, USER_ID } from './messages';
-import { readStoredSession, type UserId, writeStoredSession } from './storage';
 import type { AssistantHistoryItem } from '../payloads';
 import { assistantKeys } from '../queries';
 import { hasFieldToCheck } from '../receipt/receiptView';
 import { fetchHistory } from '../service';
+import { type AssistantCard, cardsOfEvent, type MessageCards } from './cards';
+import { ASSISTANT_ID, restoredId, USER_ID } from './messages';
+import { readStoredSession, type UserId, writeStoredSession } from './storage';
 
 /** What a conversation opens with. */
 export interface AssistantBoot {

@@ -1,8 +1,8 @@
 import { toPersianDigits } from '@/core/format/digits';
 import { isJsonObject } from '@/core/server/fields';
 
-import type { AssistantCard } from './cards';
 import type { AssistantCartEvent, CartProduct } from '../payloads';
+import type { AssistantCard } from './cards';
 
 export interface AssistantCartLine extends Required<CartProduct> {
   qty: number;

@@ -2,16 +2,16 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 
-import { type AssistantBoot, loadAssistantBoot } from './boot';
-import { textOf } from './messages';
-import { readStoredCart, readStoredSession, writeStoredSession } from './storage';
-import { useAssistantChat } from './useAssistantChat';
-import { useProposals } from './useProposals';
 import { AssistantRateLimitError } from '../errors';
 import { useFeedback } from '../feedback/useFeedback';
 import { fetchHistory, fetchProductsPage, postJson } from '../service';
 import type { AssistantStreamEvent } from '../stream/events';
 import { streamReply } from '../stream/streamReply';
+import { type AssistantBoot, loadAssistantBoot } from './boot';
+import { textOf } from './messages';
+import { readStoredCart, readStoredSession, writeStoredSession } from './storage';
+import { useAssistantChat } from './useAssistantChat';
+import { useProposals } from './useProposals';
 
 jest.mock('../service');
 jest.mock('../stream/streamReply');

@@ -7,6 +7,8 @@ import { useShopId } from '@/core/session/useShopId';
 import { useConversationMessages } from '@qandor/conversation/messages';
 import { useConversationStreaming } from '@qandor/conversation/streaming';
 
+import { AssistantRateLimitError, AssistantUnavailableError } from '../errors';
+import { assistantKeys } from '../queries';
 import type { AssistantBoot } from './boot';
 import { ChatLine } from './ChatLine';
 import { ASSISTANT_ID, questionBefore, textOf, USER_ID } from './messages';
@@ -14,8 +16,6 @@ import { writeStoredSession } from './storage';
 import { useCart } from './useCart';
 import { useMessageCards } from './useMessageCards';
 import { useRateLimit } from './useRateLimit';
-import { AssistantRateLimitError, AssistantUnavailableError } from '../errors';
-import { assistantKeys } from '../queries';
 
 const READ_THE_RECEIPT = 'این رسید را بخوان';
 

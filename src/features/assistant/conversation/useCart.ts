@@ -1,5 +1,6 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 
+import type { AssistantCartEvent, CartProduct } from '../payloads';
 import {
   addToCart,
   applyCartEvent,
@@ -9,7 +10,6 @@ import {
   setPurchasePrice,
 } from './cart';
 import { readStoredCart, type UserId, writeStoredCart } from './storage';
-import type { AssistantCartEvent, CartProduct } from '../payloads';
 
 /** One user's cart on the device. Every change waits for what is stored, so that none is written over it. */
 function createCart(userId: UserId) {

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
-import { type AssistantCard, type MessageCards, withNextPage, withPeriod } from './cards';
 import { fetchProductsPage, fetchWelcome } from '../service';
+import { type AssistantCard, type MessageCards, withNextPage, withPeriod } from './cards';
 
 /** The cards under the messages, and what a card can load into itself. A load that fails leaves its card as it was. */
 export function useMessageCards(restored: MessageCards) {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import type { MessageCards } from './cards';
 import type { AssistantActionResult } from '../payloads';
+import type { MessageCards } from './cards';
 
 export type ConfirmDecisions = Readonly<Record<string, AssistantActionResult | undefined>>;
 /** The proposals whose confirmation has been sent, and not been answered yet. */

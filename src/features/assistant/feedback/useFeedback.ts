@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { deleteFeedback, postFeedback, type Rating } from './service';
 import { messageIndexOf } from '../conversation/messages';
+import { deleteFeedback, postFeedback, type Rating } from './service';
 
 export interface Feedback {
   rating: Rating;

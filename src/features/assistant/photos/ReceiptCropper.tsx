@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton, AppText, InlineMessage, useTheme } from '@/design';
 import { CropArea, Row } from '@/patterns';
 
+import { FullScreen } from '../parts/FullScreen';
 import { OutlineButton } from './OutlineButton';
 import type { ReceiptBox, ReceiptPhoto, ReceiptPhotoKind } from './service';
 import { useCropBox } from './useCropBox';
-import { FullScreen } from '../parts/FullScreen';
 
 const KINDS: { kind: ReceiptPhotoKind; label: string }[] = [
   { kind: 'auto', label: 'خودکار' },

@@ -1,9 +1,9 @@
 import { toPersianDigits } from '@/core/format/digits';
 import { PillButton, Row } from '@/patterns';
 
+import { Notice } from '../parts/Notice';
 import { receiptCodesText } from './receiptCodes';
 import type { ReceiptAttachment } from './service';
-import { Notice } from '../parts/Notice';
 
 interface ReceiptTrayProps {
   receipts: readonly ReceiptAttachment[];

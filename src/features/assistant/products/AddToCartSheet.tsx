@@ -5,10 +5,10 @@ import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, BottomSheet } from '@/design';
 import { Caption, QtyStepper } from '@/patterns';
 
-import { ProductChips } from './ProductChips';
-import { shownNameOf } from './rules';
 import { minimumOrderOf } from '../conversation/cart';
 import type { AssistantProduct } from '../payloads';
+import { ProductChips } from './ProductChips';
+import { shownNameOf } from './rules';
 
 const MOST_QTY = 99_999;
 

@@ -2,11 +2,11 @@ import { isolateCode } from '@/core/format/digits';
 import { formatMoney, MISSING } from '@/core/format/money';
 import { arrayOf } from '@/core/server/lists';
 
-import { shownNameOf } from './rules';
 import type { AssistantProduct, PriceColumn } from '../payloads';
 import { useColumnFit } from '../tables/columns';
 import { Grid } from '../tables/Grid';
 import { type GridColumn, GridLine } from '../tables/GridLine';
+import { shownNameOf } from './rules';
 
 function priceOf({ prices, available_qty }: AssistantProduct, { seller, own }: PriceColumn): string {
   const price = arrayOf(prices).find(entry => entry.seller === seller)?.price_rial;

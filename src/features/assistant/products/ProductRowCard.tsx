@@ -6,11 +6,11 @@ import { Badge, TwoLineTitle, useTheme } from '@/design';
 import { ProductInfoSheet } from '@/features/catalogue/ProductInfoSheet';
 import { Divider, ItemBox, Row, ServerThumbnail, SheetSlot, SquareButton } from '@/patterns';
 
+import type { AssistantProduct } from '../payloads';
 import { AddToCartSheet } from './AddToCartSheet';
 import { ProductChips } from './ProductChips';
-import { galleryItemOf, shownNameOf } from './rules';
-import type { AssistantProduct } from '../payloads';
 import { ProductPrice } from './ProductPrice';
+import { galleryItemOf, shownNameOf } from './rules';
 
 interface ProductRowCardProps {
   item: AssistantProduct;

@@ -6,14 +6,14 @@ import { arrayOf } from '@/core/server/lists';
 import { AppText, useTheme } from '@/design';
 import { PillButton } from '@/patterns';
 
+import { AnswerCard } from '../parts/AnswerCard';
+import { Notice } from '../parts/Notice';
+import type { AssistantProduct, ProductsAnswer } from '../payloads';
 import { Pager } from './Pager';
 import { PriceTable } from './PriceTable';
 import { ProductList } from './ProductList';
 import { ProductRowCard } from './ProductRowCard';
 import { PRODUCT_COMMANDS } from './quickCommands';
-import { AnswerCard } from '../parts/AnswerCard';
-import { Notice } from '../parts/Notice';
-import type { AssistantProduct, ProductsAnswer } from '../payloads';
 
 const PAGE_FAILED = 'بارگذاری این صفحه انجام نشد. دوباره تلاش کنید.';
 const MORE_FAILED = 'بارگذاری ادامهٔ فهرست انجام نشد. دوباره پایین بکشید.';

@@ -1,8 +1,8 @@
 import { createContext, type Dispatch, type ReactNode, type SetStateAction, use, useState } from 'react';
 
-import type { ReceiptForm, ReceiptQuestion } from './receiptForm';
 import type { ConfirmDoubts } from '../conversation/useProposals';
 import type { ActionProposal, AssistantActionResult } from '../payloads';
+import type { ReceiptForm, ReceiptQuestion } from './receiptForm';
 
 export type RegistrationStep =
   | { phase: 'editing'; error?: string }

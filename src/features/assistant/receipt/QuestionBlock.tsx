@@ -4,8 +4,8 @@ import { withIsolatedCodes } from '@/core/format/digits';
 import { AppButton, TextField } from '@/design';
 import { useTakesPress } from '@/patterns';
 
-import type { ReceiptQuestion } from './receiptForm';
 import { Notice } from '../parts/Notice';
+import type { ReceiptQuestion } from './receiptForm';
 
 interface QuestionBlockProps {
   question: ReceiptQuestion;

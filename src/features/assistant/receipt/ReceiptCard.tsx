@@ -4,11 +4,11 @@ import { View } from 'react-native';
 import { AppText, Badge } from '@/design';
 import { Caption, Divider } from '@/patterns';
 
-import { FieldRow } from './FieldRow';
-import { receiptViewOf, type ReceiptViewRow } from './receiptView';
 import { AnswerCard } from '../parts/AnswerCard';
 import { CardHeading } from '../parts/CardHeading';
 import type { VoucherReading } from '../payloads';
+import { FieldRow } from './FieldRow';
+import { receiptViewOf, type ReceiptViewRow } from './receiptView';
 
 interface ReceiptCardProps {
   receipt: VoucherReading;

@@ -5,9 +5,9 @@ import { ApiError } from '@/core/server/apiError';
 import { createQueryClient } from '@/core/server/queryClient';
 import { ThemeProvider } from '@/design';
 
+import { decideAction, prepareReceipt } from '../service';
 import { RegistrationKeeper } from './KeptRegistrations';
 import { ReceiptPrepare } from './ReceiptPrepare';
-import { decideAction, prepareReceipt } from '../service';
 
 jest.mock('../service');
 jest.mock('expo-router', () => ({ useRouter: () => ({}), useNavigation: () => ({ isFocused: () => true }) }));

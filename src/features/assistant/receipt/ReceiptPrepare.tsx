@@ -6,12 +6,12 @@ import { parseAmount } from '@/core/format/numberInput';
 import { AppButton, AppText, InlineMessage, TextField, useTheme } from '@/design';
 import { Divider, FieldsLock } from '@/patterns';
 
-import { QuestionBlock } from './QuestionBlock';
-import { isFilled } from './receiptForm';
-import { useReceiptRegistration } from './useReceiptRegistration';
 import { ConfirmCard } from '../confirm/ConfirmCard';
 import { Notice } from '../parts/Notice';
 import type { VoucherReading } from '../payloads';
+import { QuestionBlock } from './QuestionBlock';
+import { isFilled } from './receiptForm';
+import { useReceiptRegistration } from './useReceiptRegistration';
 
 interface ReceiptPrepareProps {
   receipt: VoucherReading;

@@ -2,8 +2,6 @@ import { parseAmount } from '@/core/format/numberInput';
 import { errorText } from '@/core/server/apiError';
 import { arrayOf } from '@/core/server/lists';
 
-import { type Registration, type RegistrationStep, useKeptRegistration } from './KeptRegistrations';
-import { formOf, questionOf, type ReceiptForm } from './receiptForm';
 import { usePrepareReceipt } from '../changes';
 import { NO_ANSWER, statusOf } from '../errors';
 import type {
@@ -12,6 +10,8 @@ import type {
   ReceiptPrepareAnswer,
   VoucherReading,
 } from '../payloads';
+import { type Registration, type RegistrationStep, useKeptRegistration } from './KeptRegistrations';
+import { formOf, questionOf, type ReceiptForm } from './receiptForm';
 
 function stepAfter(answer: ReceiptPrepareAnswer): RegistrationStep {
   const { confirmation_required, action_id, expires_at, preview, complete } = answer;

@@ -6,9 +6,9 @@ import { goods } from '@/features/sampleBusiness/goods';
 import { isOpen } from '@/features/sampleBusiness/living/orderBook';
 import { stockOf } from '@/features/sampleBusiness/living/stockBook';
 
+import type { AssistantDashboard, DashboardFigure, DashboardSection } from '../payloads';
 import { billedWithin, invoicesOf, payableOf, salesOf, sumOf } from './books';
 import type { Talk } from './talks';
-import type { AssistantDashboard, DashboardFigure, DashboardSection } from '../payloads';
 
 const PERIODS = [
   { key: 'year', label: 'یک سال', days: 365 },

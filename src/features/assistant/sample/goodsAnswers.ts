@@ -4,8 +4,8 @@ import { chance } from '@/features/sampleBusiness/chance';
 import { goods, type SampleGood } from '@/features/sampleBusiness/goods';
 import { stockOf } from '@/features/sampleBusiness/living/stockBook';
 
-import type { Answer, Talk } from './talks';
 import type { AssistantProduct, ProductsAnswer, TablePayload } from '../payloads';
+import type { Answer, Talk } from './talks';
 
 const PAGE_SIZE = 6;
 const LOW_STOCK = 12;

@@ -7,10 +7,10 @@ import { sampleId } from '@/features/sampleBusiness/ids';
 import { freshNumber, living } from '@/features/sampleBusiness/living/living';
 import { totalsOf } from '@/features/sampleBusiness/living/orderBook';
 
+import type { BarcodeResult } from '../payloads';
 import { billedAt, invoicesOf } from './books';
 import { productOf } from './goodsAnswers';
 import type { Talk } from './talks';
-import type { BarcodeResult } from '../payloads';
 
 /** The sample service can't see. It goes by a picture's size and shape, so that each of its answers can be had on purpose. */
 

@@ -6,11 +6,11 @@ import { freshNumber } from '@/features/sampleBusiness/living/living';
 import { moveOrder, openSale, totalsOf } from '@/features/sampleBusiness/living/orderBook';
 import type { SampleOrderLine } from '@/features/sampleBusiness/orders';
 
+import type { ActionPreview } from '../payloads';
+import { ORDER_TOOL } from '../rules';
 import { goodsNamedIn, productOf } from './goodsAnswers';
 import { propose } from './proposals';
 import type { Answer, Talk } from './talks';
-import type { ActionPreview } from '../payloads';
-import { ORDER_TOOL } from '../rules';
 
 const COUNT = /(\d+)\s*(?:تا|عدد)\s/;
 

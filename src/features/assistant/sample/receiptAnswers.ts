@@ -7,12 +7,12 @@ import { serverDay } from '@/features/sampleBusiness/days';
 import { allCustomers, findCustomer } from '@/features/sampleBusiness/living/customerBook';
 import { allReceipts, enterReceipt } from '@/features/sampleBusiness/living/receiptBook';
 
+import type { ReceiptPrepareAnswer, VoucherReading } from '../payloads';
+import type { ReceiptRequest } from '../service';
 import { bestMatches } from './goodsAnswers';
 import { type Attachment, attachments } from './pictures';
 import { propose } from './proposals';
 import type { Answer } from './talks';
-import type { ReceiptPrepareAnswer, VoucherReading } from '../payloads';
-import type { ReceiptRequest } from '../service';
 
 const ACCOUNTS = banks.slice(0, 2);
 

@@ -15,10 +15,10 @@ import {
 } from '@/features/sampleBusiness/living/orderBook';
 import type { SampleOrderLine } from '@/features/sampleBusiness/orders';
 
+import type { TableColumn, TablePayload } from '../payloads';
 import { billedAt, invoicesOf, payableOf, salesOf, sumOf } from './books';
 import { bestMatches } from './goodsAnswers';
 import type { Answer, Talk } from './talks';
-import type { TableColumn, TablePayload } from '../payloads';
 
 const column = (key: string, label: string, type = 'text'): TableColumn => ({ key, label, type });
 const netOf = ({ assignmentQty, price, discount }: SampleOrderLine) => assignmentQty * price - discount;

@@ -2,10 +2,10 @@ import { isolateCode } from '@/core/format/digits';
 import { BottomSheet } from '@/design';
 import { Caption, ErrorBoundary } from '@/patterns';
 
-import { DocumentCard } from './DocumentCard';
 import { Notice } from '../parts/Notice';
 import type { AssistantProduct, BarcodeResult } from '../payloads';
 import { ProductsCard } from '../products/ProductsCard';
+import { DocumentCard } from './DocumentCard';
 
 interface BarcodeResultSheetProps {
   visible: boolean;

@@ -5,10 +5,10 @@ import { AppState, Linking, StyleSheet, View } from 'react-native';
 import { AppButton, AppText, useTheme } from '@/design';
 import { Row, SquareButton } from '@/patterns';
 
-import { ScannerCamera } from './ScannerCamera';
-import { type ScanListeners, useScanning } from './useScanning';
 import { FullScreen } from '../parts/FullScreen';
 import { Notice } from '../parts/Notice';
+import { ScannerCamera } from './ScannerCamera';
+import { type ScanListeners, useScanning } from './useScanning';
 
 export function BarcodeScanner({ onClose, ...listeners }: ScanListeners & { onClose: () => void }) {
   const { color, radius, space } = useTheme();

@@ -2,9 +2,9 @@ import { isolateCode } from '@/core/format/digits';
 import { Badge, Card, type Tone } from '@/design';
 import { Caption, FactRows, Row } from '@/patterns';
 
+import type { ScannedDocument } from '../payloads';
 import { PanelLink } from './PanelLink';
 import { documentPanelPath } from './panelLinks';
-import type { ScannedDocument } from '../payloads';
 
 const STATUSES: Record<string, { label: string; tone: Tone } | undefined> = {
   valid: { label: 'معتبر', tone: 'success' },

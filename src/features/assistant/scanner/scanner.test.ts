@@ -1,8 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { postPicture } from '../postForm';
 import { documentPanelPath, panelUrl } from './panelLinks';
 import { useScanning } from './useScanning';
-import { postPicture } from '../postForm';
 
 jest.mock('../postForm');
 

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 
 import { pickFromGallery } from '@/design/pictures';
 
-import { BarcodeRequestError, scanBarcodeFrame } from './service';
 import type { BarcodeResult } from '../payloads';
+import { BarcodeRequestError, scanBarcodeFrame } from './service';
 
 const WINDOW_MS = 30_000;
 const PAUSE_MS = 3000;

@@ -4,10 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/design';
 import { useMoves } from '@/patterns';
 
-import { AssistantWelcome } from './AssistantWelcome';
-import { ChatHeader } from './ChatHeader';
-import { MessageList } from './MessageList';
-import { PinnedProposal } from './PinnedProposal';
 import { AssistantBubble } from '../bubble/AssistantBubble';
 import type { CardActions } from '../bubble/cardActions';
 import { QuestionDesk } from '../composer/QuestionDesk';
@@ -19,6 +15,10 @@ import { useFeedback } from '../feedback/useFeedback';
 import type { ReceiptCodes } from '../photos/receiptCodes';
 import type { ReceiptAttachment } from '../photos/service';
 import { type AssistantCapabilities, ORDER_TOOL, RECEIPT_TOOL, starterPrompts } from '../rules';
+import { AssistantWelcome } from './AssistantWelcome';
+import { ChatHeader } from './ChatHeader';
+import { MessageList } from './MessageList';
+import { PinnedProposal } from './PinnedProposal';
 
 export interface AssistantConversationProps {
   boot: AssistantBoot;

@@ -4,9 +4,9 @@ import { useSession } from '@/core/session/SessionProvider';
 import { EmptyState, Screen } from '@/design';
 import { NoAnswer, useRenewOnReturn } from '@/patterns';
 
-import { LastConversation } from './LastConversation';
 import { writeStoredSession } from '../conversation/storage';
 import { useAssistantCapabilities } from '../queries';
+import { LastConversation } from './LastConversation';
 
 export function AssistantScreen() {
   const { user } = useSession();

@@ -1,8 +1,8 @@
 import { Skeleton } from '@/design';
 
-import { AssistantConversation, type AssistantConversationProps } from './AssistantConversation';
 import { useAssistantBoot } from '../conversation/boot';
 import { RegistrationKeeper } from '../receipt/KeptRegistrations';
+import { AssistantConversation, type AssistantConversationProps } from './AssistantConversation';
 
 interface LastConversationProps extends Omit<AssistantConversationProps, 'boot'> {
   /** How many new conversations the user has begun on this screen. */

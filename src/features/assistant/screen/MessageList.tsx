@@ -4,9 +4,9 @@ import { Animated, type ScrollView, StyleSheet } from 'react-native';
 
 import { useTheme } from '@/design';
 
-import { useFollowing } from './useFollowing';
 import { MessageCell, MessageScrollContext, publishingOffset } from '../bubble/messageScroll';
 import { Notice } from '../parts/Notice';
+import { useFollowing } from './useFollowing';
 
 /** So many messages are drawn at first, and so many more each time the top comes near. */
 const STEP = 12;

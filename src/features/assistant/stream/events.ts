@@ -1,7 +1,7 @@
 import { isJsonObject } from '@/core/server/fields';
 
-import { createUtf8Decoder } from './utf8';
 import { connectionLost } from '../errors';
+import { createUtf8Decoder } from './utf8';
 
 const EVENT_NAMES = [
   'session',

@@ -2,14 +2,14 @@ import type { ConversationProvider, ReplyRequest, StreamChunk } from '@qandor/co
 
 import { textOf as fieldText } from '@/core/server/records';
 
-import type { AssistantStreamEvent } from './events';
-import { streamReply } from './streamReply';
 import { type AssistantCard, cardsOfEvent } from '../conversation/cards';
 import { isCartEvent } from '../conversation/cart';
 import { ASSISTANT_ID, textOf } from '../conversation/messages';
 import { AssistantReplyError, NO_ANSWER } from '../errors';
 import type { AssistantCartEvent } from '../payloads';
 import { getToolLabel } from '../rules';
+import type { AssistantStreamEvent } from './events';
+import { streamReply } from './streamReply';
 
 export interface ProviderCallbacks {
   getSessionId: () => string | null;

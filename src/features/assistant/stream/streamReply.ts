@@ -1,4 +1,3 @@
-import { type AssistantStreamEvent, readSseEvents } from './events';
 import {
   AssistantRateLimitError,
   AssistantRequestError,
@@ -9,6 +8,7 @@ import {
   retryAfterSeconds,
 } from '../errors';
 import { postJson, refusalOf } from '../service';
+import { type AssistantStreamEvent, readSseEvents } from './events';
 
 interface Question {
   message: string;

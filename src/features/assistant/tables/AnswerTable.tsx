@@ -5,11 +5,11 @@ import { isolateCode } from '@/core/format/digits';
 import { AppText, SegmentedControl, useTheme } from '@/design';
 import { Caption } from '@/patterns';
 
+import type { TableBlock } from '../bubble/answerText';
 import { useBeginsAsCards, useColumnFit } from './columns';
 import { Grid } from './Grid';
 import { type GridColumn, GridLine } from './GridLine';
 import { RowCard } from './RowCard';
-import type { TableBlock } from '../bubble/answerText';
 
 const MODES = [
   { value: 'grid', label: 'جدول' },

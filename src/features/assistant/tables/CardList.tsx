@@ -2,9 +2,9 @@ import { View } from 'react-native';
 
 import { useTheme } from '@/design';
 
+import type { TableColumn, TablePayload, TableRow } from '../payloads';
 import { formatCell } from './cells';
 import { RowCard } from './RowCard';
-import type { TableColumn, TablePayload, TableRow } from '../payloads';
 
 interface CardListProps {
   table: TablePayload;

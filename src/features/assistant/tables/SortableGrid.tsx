@@ -1,8 +1,8 @@
+import type { TablePayload, TableRow } from '../payloads';
 import { formatCell, isNumericColumn, nextSort, sortRows, type SortState } from './cells';
 import { useColumnFit } from './columns';
 import { Grid } from './Grid';
 import { type GridColumn, GridLine } from './GridLine';
-import type { TablePayload, TableRow } from '../payloads';
 
 const SORT_MARKS = { asc: ' ▲', desc: ' ▼' };
 

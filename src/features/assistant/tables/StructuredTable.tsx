@@ -3,14 +3,14 @@ import { useState } from 'react';
 import { AppText, ChipGroup, SegmentedControl } from '@/design';
 import { Caption } from '@/patterns';
 
-import { CardList } from './CardList';
-import { sortRows, type SortState } from './cells';
-import { useBeginsAsCards } from './columns';
-import { SortableGrid } from './SortableGrid';
 import { AnswerChart } from '../charts/AnswerChart';
 import { CHART_LABELS, chartDataOf, type ChartMode, chartModesOf } from '../charts/chartData';
 import { AnswerCard } from '../parts/AnswerCard';
 import type { TablePayload } from '../payloads';
+import { CardList } from './CardList';
+import { sortRows, type SortState } from './cells';
+import { useBeginsAsCards } from './columns';
+import { SortableGrid } from './SortableGrid';
 
 const VIEWS = [
   { value: 'table', label: 'جدول' },

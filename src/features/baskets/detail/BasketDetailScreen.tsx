@@ -6,9 +6,6 @@ import { AccessGate, SheetSlot, useLastShown, useMoves, useRouteParams } from '@
 
 import { EditBasketTitleSheet } from '../EditBasketTitleSheet';
 import { useBasketLines, useBaskets } from '../queries';
-import { BasketSummary, type DetailSheet } from './BasketSummary';
-import { LineFilterSheet } from './LineFilterSheet';
-import { LineInfoSheet } from './LineInfoSheet';
 import { QuickAddSheet } from '../quickAdd/QuickAddSheet';
 import {
   BASKET_PAGE,
@@ -18,9 +15,12 @@ import {
   lineQueryCount,
   type OrderLine,
 } from '../rules';
+import { SendBasketSheet } from '../send/SendBasketSheet';
+import { BasketSummary, type DetailSheet } from './BasketSummary';
+import { LineFilterSheet } from './LineFilterSheet';
+import { LineInfoSheet } from './LineInfoSheet';
 import { LineList } from './LineList';
 import { PickFromListSheet } from './PickFromListSheet';
-import { SendBasketSheet } from '../send/SendBasketSheet';
 
 /** One basket: its sums, its lines, and everything that can be done to them. */
 export function BasketDetailScreen() {

@@ -2,11 +2,11 @@ import type { ItemKind } from '@/core/server/itemKinds';
 
 import { EditBasketTitleSheet } from '../EditBasketTitleSheet';
 import type { BasketRow } from '../rules';
+import { SendBasketSheet } from '../send/SendBasketSheet';
 import { AddBasketSheet } from './AddBasketSheet';
 import type { BasketAction } from './BasketCard';
 import { DeleteBasketSheet } from './DeleteBasketSheet';
 import { ReasonSheet } from './ReasonSheet';
-import { SendBasketSheet } from '../send/SendBasketSheet';
 
 export type OpenSheet = { name: 'add' } | { name: BasketAction; basket: BasketRow };
 

@@ -6,12 +6,12 @@ import { MISSING, rialText } from '@/core/format/money';
 import { AppText, TwoLineTitle, useTheme } from '@/design';
 import { cardSurface, Icon, ServerThumbnail, UnbrokenText } from '@/patterns';
 
-import { CategoryLine } from './CategoryLine';
 import { FavoriteButton } from '../FavoriteButton';
+import { ItemChip } from '../ItemChip';
 import { codeOf, pictureOf } from '../rules';
 import { AddedBadge } from './AddedBadge';
 import type { CatalogItemProps } from './catalogItem';
-import { ItemChip } from '../ItemChip';
+import { CategoryLine } from './CategoryLine';
 
 interface CatalogCardProps extends CatalogItemProps {
   /** The side of the picture. */

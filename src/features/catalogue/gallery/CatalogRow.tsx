@@ -5,12 +5,12 @@ import { formatCode, MISSING } from '@/core/format/money';
 import { Marquee, useTheme } from '@/design';
 import { Icon, ServerThumbnail } from '@/patterns';
 
-import { CategoryLine } from './CategoryLine';
 import { FavoriteButton } from '../FavoriteButton';
+import { ItemChip } from '../ItemChip';
 import { codeOf, pictureOf } from '../rules';
 import { AddedBadge } from './AddedBadge';
 import type { CatalogItemProps } from './catalogItem';
-import { ItemChip } from '../ItemChip';
+import { CategoryLine } from './CategoryLine';
 import { RowPrice } from './RowPrice';
 
 const PICTURE = 72;

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { EmptyState, FilterButton, InlineMessage, Screen, ScreenHeader, SearchField } from '@/design';
 import { backToMore, CountLine, HeaderButton, RowList, SheetSlot, shownOf } from '@/patterns';
 
+import { useReceivableSmsSetting, useReminderList } from '../queries';
 import { ReminderCard } from './ReminderCard';
 import { ReminderFilterSheet } from './ReminderFilterSheet';
 import { ReminderSummary } from './ReminderSummary';
@@ -15,7 +16,6 @@ import {
   SMS_DISABLED_TEXT,
 } from './rules';
 import { RunReminderSheet } from './RunReminderSheet';
-import { useReceivableSmsSetting, useReminderList } from '../queries';
 
 export function DueReminders() {
   const [filters, setFilters] = useState(EMPTY_REMINDER_FILTERS);

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { AppButton, AppText, BottomSheet, CheckRow, InlineMessage } from '@/design';
 
-import { type RunResultMessage, runResultMessageOf, SMS_DISABLED_TEXT } from './rules';
 import { useRunReminders } from '../changes';
+import { type RunResultMessage, runResultMessageOf, SMS_DISABLED_TEXT } from './rules';
 
 interface RunReminderSheetProps {
   visible: boolean;

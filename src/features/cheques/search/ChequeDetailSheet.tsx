@@ -2,9 +2,9 @@ import { formatCode } from '@/core/format/money';
 import { BottomSheet, FormSection, type GlyphName } from '@/design';
 import { ActionRow } from '@/patterns';
 
-import { ChequeFacts } from './ChequeFacts';
 import { ACTION_LABELS, type ChequeAction, chequeActionsFor } from '../actions';
 import type { ChequeDirection, ChequeRow } from '../rules';
+import { ChequeFacts } from './ChequeFacts';
 
 export type ChequeChoice = 'edit' | 'history' | ChequeAction;
 

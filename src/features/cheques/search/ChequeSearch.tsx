@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { EmptyState, FilterButton, InlineMessage, SearchField, SegmentedControl } from '@/design';
 import { CountLine, RowList, useSearch } from '@/patterns';
 
+import { useChequeList, useChequeStates } from '../queries';
+import { buildChequeListBody, type ChequeDirection, type ChequeRow } from '../rules';
 import { ChequeCard } from './ChequeCard';
 import { ChequeFilterSheet } from './ChequeFilterSheet';
 import { ChequeSheets, type OpenCheque } from './ChequeSheets';
-import { useChequeList, useChequeStates } from '../queries';
-import { buildChequeListBody, type ChequeDirection, type ChequeRow } from '../rules';
 
 const DIRECTIONS: readonly { value: ChequeDirection; label: string }[] = [
   { value: 'incoming', label: 'چک‌های دریافتی' },

@@ -1,10 +1,10 @@
 import { SheetSlot } from '@/patterns';
 
+import type { ChequeDirection, ChequeRow } from '../rules';
 import { ChequeActionSheet } from './ChequeActionSheet';
 import { type ChequeChoice, ChequeDetailSheet } from './ChequeDetailSheet';
 import { ChequeEditSheet } from './ChequeEditSheet';
 import { ChequeHistorySheet } from './ChequeHistorySheet';
-import type { ChequeDirection, ChequeRow } from '../rules';
 
 export interface OpenCheque {
   cheque: ChequeRow;

@@ -4,9 +4,9 @@ import { Screen, ScreenHeader } from '@/design';
 import { Answer, backToMore, HeaderButton, usePullToRefresh, useReadError } from '@/patterns';
 
 import { useMetricLookup, useMyCommission } from '../queries';
+import { CommissionStatementSheet } from '../statement/CommissionStatementSheet';
 import { CommissionFailure } from './CommissionFailure';
 import { Overview } from './Overview';
-import { CommissionStatementSheet } from '../statement/CommissionStatementSheet';
 
 export function MyCommissionScreen() {
   const [isStatementOpen, setIsStatementOpen] = useState(false);

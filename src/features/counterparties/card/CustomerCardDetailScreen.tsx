@@ -3,8 +3,8 @@ import { router, useIsFocused } from 'expo-router';
 import { EmptyState, Screen, ScreenHeader } from '@/design';
 import { AccessGate, useRouteParams } from '@/patterns';
 
-import { CustomerCardBody } from './CustomerCardBody';
 import { CUSTOMER_CARD_PAGE } from '../rules';
+import { CustomerCardBody } from './CustomerCardBody';
 
 export function CustomerCardDetailScreen() {
   const { id, name } = useRouteParams('id', 'name');

@@ -1,9 +1,9 @@
+import { dayOf } from '../rules';
 import { isZeroAmount, overdueView, rialOf, roleBalanceOf } from './display';
 import { openInvoiceViews } from './invoices/rules';
 import { filterLedgerRows, showsAccountOf, statementRoleOptionsOf } from './ledger/rules';
 import { rangeOfDates, rangeProblemOf } from './period';
 import { mergeCustomerCard } from './rules';
-import { dayOf } from '../rules';
 
 test('the details win, but never supply the counterparty', () => {
   const parts = (city: string) => ({ header: { city }, financial: {}, credit: {} });

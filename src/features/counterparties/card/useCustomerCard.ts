@@ -1,10 +1,10 @@
 import { allOf, type Read } from '@/core/server/read';
 import { useReadError } from '@/patterns';
 
+import { useCustomerCardDetails, useCustomerCardPrint, useCustomerCardSummary } from '../queries';
 import type { CardRange } from './period';
 import type { CustomerCard } from './records';
 import { mergeCustomerCard } from './rules';
-import { useCustomerCardDetails, useCustomerCardPrint, useCustomerCardSummary } from '../queries';
 
 /** One card out of two reads that fail apart; the printed card stands in only when both have failed. */
 export function useCustomerCard(detailId: string, range: CardRange, role: number) {

@@ -1,9 +1,9 @@
 import { CheckRow, ChipGroup, DateRangeField, FormSection, SalesGroupPicker, TreeSelect } from '@/design';
 import { FilterSheet, useFilterDraft } from '@/patterns';
 
+import { dayOf, REVERSED_PERIOD, serverDayOf } from '../rules';
 import { type CustomerCardFilters, EMPTY_FILTERS, isReversed } from './filters';
 import type { CustomerCardFilterOptions } from './page';
-import { dayOf, REVERSED_PERIOD, serverDayOf } from '../rules';
 
 const BALANCE_CHOICES = [
   { value: 'all', label: 'همه' },

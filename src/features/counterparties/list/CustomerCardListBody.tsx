@@ -4,10 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { FilterButton, Screen, SearchField } from '@/design';
 import { CountLine, Row, SheetSlot, useLastShown, useSearch } from '@/patterns';
 
+import { useCustomerCardList } from '../queries';
 import { CustomerCardFilterSheet } from './CustomerCardFilterSheet';
 import { CustomerCardList } from './CustomerCardList';
 import { activePanelFilterCount, EMPTY_FILTERS } from './filters';
-import { useCustomerCardList } from '../queries';
 
 export function CustomerCardListBody() {
   const search = useSearch({ inLatinDigits: true });

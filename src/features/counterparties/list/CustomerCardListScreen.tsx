@@ -1,8 +1,8 @@
 import { ScreenHeader } from '@/design';
 import { AccessGate, backToMore } from '@/patterns';
 
-import { CustomerCardListBody } from './CustomerCardListBody';
 import { CUSTOMER_CARD_PAGE } from '../rules';
+import { CustomerCardListBody } from './CustomerCardListBody';
 
 export function CustomerCardListScreen() {
   return (

@@ -5,10 +5,10 @@ import type { LeafColumn } from '@/core/server/columns';
 import { AppButton, AppText, Card, FaIcon, useTheme } from '@/design';
 import { Row } from '@/patterns';
 
+import { RoundIcon } from '../RoundIcon';
 import type { CustomerCardRow } from './page';
 import { nameWithCity } from './rowTexts';
 import { ValueCell } from './ValueCell';
-import { RoundIcon } from '../RoundIcon';
 
 interface CustomerCardRowCardProps {
   row: CustomerCardRow;

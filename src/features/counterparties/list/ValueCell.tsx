@@ -4,9 +4,9 @@ import { amountViewOf } from '@/core/format/rial';
 import type { LeafColumn } from '@/core/server/columns';
 import { AmountValue, AppText, useMoneyFormat, useTheme } from '@/design';
 
+import { RoundIcon } from '../RoundIcon';
 import type { CustomerCardRow } from './page';
 import { columnLookOf, displayValueOf, isMoneyField } from './rowTexts';
-import { RoundIcon } from '../RoundIcon';
 
 interface ValueCellProps {
   row: CustomerCardRow;

@@ -11,9 +11,6 @@ import {
 import { totalsOf } from '@/features/sampleBusiness/living/orderBook';
 import { dayText } from '@/features/sampleBusiness/serverTexts';
 
-import { accountOf, FISCAL_YEAR, isCustomer, type Party } from './accounts';
-import { balanceFields, pairs } from './amounts';
-import { purchasesOf, ROLE_NAMES, roleOf, summaryOf } from './summary';
 import type { CardRange } from '../card/period';
 import {
   type CardAging,
@@ -23,6 +20,9 @@ import {
   type OpenInvoice,
   ROLE,
 } from '../card/records';
+import { accountOf, FISCAL_YEAR, isCustomer, type Party } from './accounts';
+import { balanceFields, pairs } from './amounts';
+import { purchasesOf, ROLE_NAMES, roleOf, summaryOf } from './summary';
 
 export function detailsOf(party: Party, range: CardRange, role: number): CustomerCardDetails {
   const { header, financial, credit } = summaryOf(party);

@@ -5,9 +5,9 @@ import { debtsTo, longestDelayOf, openItemsOf } from '@/features/sampleBusiness/
 import { provinces } from '@/features/sampleBusiness/places';
 import { columnsOf, moneyText } from '@/features/sampleBusiness/serverTexts';
 
-import { accountOf, allParties, isCustomer, type Party } from './accounts';
 import type { CustomerCardFilters, CustomerCardRequest } from '../list/filters';
 import type { CustomerCardFilterOptions } from '../list/page';
+import { accountOf, allParties, isCustomer, type Party } from './accounts';
 
 const BALANCE_SIGNS = { debtor: 1, creditor: -1, settled: 0 };
 

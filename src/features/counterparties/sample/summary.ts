@@ -10,8 +10,6 @@ import {
 } from '@/features/sampleBusiness/living/openItems';
 import { dayText, moneyText } from '@/features/sampleBusiness/serverTexts';
 
-import { accountOf, FISCAL_YEAR, isCustomer, type Party } from './accounts';
-import { balanceFields, pairs } from './amounts';
 import {
   type CardCredit,
   type CounterpartyRole,
@@ -19,6 +17,8 @@ import {
   type CustomerCardSummary,
   ROLE,
 } from '../card/records';
+import { accountOf, FISCAL_YEAR, isCustomer, type Party } from './accounts';
+import { balanceFields, pairs } from './amounts';
 
 export const ROLE_NAMES = ['همه', 'مشتری', 'تامین‌کننده', 'کارکنان', 'سایر'];
 

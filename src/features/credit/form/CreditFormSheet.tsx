@@ -5,10 +5,10 @@ import { formatMoneyInput } from '@/core/format/money';
 import { CheckRow, DateField, InlineMessage, TextField } from '@/design';
 import { FormSheet } from '@/patterns';
 
-import { CreditTypeChips } from './CreditTypeChips';
-import { type CreditForm, creditFormOf, creditFormProblem, emptyCreditForm } from './rules';
 import { useSaveCredit } from '../changes';
 import { type CreditRecord, type CustomerCredit, customerName } from '../rules';
+import { CreditTypeChips } from './CreditTypeChips';
+import { type CreditForm, creditFormOf, creditFormProblem, emptyCreditForm } from './rules';
 
 interface CreditFormSheetProps {
   visible: boolean;

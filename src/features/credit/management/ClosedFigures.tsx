@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText, Money, useTheme } from '@/design';
 
-import { CREDIT_HELP } from './creditHelp';
 import type { CustomerCredit } from '../rules';
+import { CREDIT_HELP } from './creditHelp';
 
 export function ClosedFigures({ customer }: { customer: CustomerCredit }) {
   const { color, space } = useTheme();

@@ -5,8 +5,8 @@ import { formatCode } from '@/core/format/money';
 import { AppText, Badge, Money, useTheme } from '@/design';
 import { Caption, FactRow, HeaderButton, Icon, ItemBox, Row } from '@/patterns';
 
-import type { CreditTask } from './creditTask';
 import { type CreditPermissions, type CreditRecord, creditRowActions } from '../rules';
+import type { CreditTask } from './creditTask';
 
 interface CreditItemProps {
   record: CreditRecord;

@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { FilterButton, Screen, SearchField, SortDropdown } from '@/design';
 import { Row, SheetSlot } from '@/patterns';
 
+import { CreditFormSheet } from '../form/CreditFormSheet';
+import { useCreditCustomers } from '../queries';
+import { type CreditSort, filterCustomers, sortCustomers, type StatusFilter } from '../rules';
 import { CreditConfirmSheet } from './CreditConfirmSheet';
 import type { CreditTask } from './creditTask';
 import { CustomerCards } from './CustomerCards';
 import { StatusFilterSheet } from './StatusFilterSheet';
-import { CreditFormSheet } from '../form/CreditFormSheet';
-import { useCreditCustomers } from '../queries';
-import { type CreditSort, filterCustomers, sortCustomers, type StatusFilter } from '../rules';
 
 const SORTS: readonly { value: CreditSort; label: string }[] = [
   { value: 'balance', label: 'بیشترین مانده' },

@@ -2,8 +2,8 @@ import { useAccess } from '@/core/session/useAccess';
 import { ScreenHeader } from '@/design';
 import { AccessGate, backToMore } from '@/patterns';
 
-import { CreditManagement } from './CreditManagement';
 import { CREDIT_MENU_PATH } from '../rules';
+import { CreditManagement } from './CreditManagement';
 
 const TITLE = 'مدیریت اعتبارات';
 const PAGES = [{ path: CREDIT_MENU_PATH, title: TITLE }];

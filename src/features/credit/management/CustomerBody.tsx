@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useTheme } from '@/design';
 import { RevealArea } from '@/patterns';
 
+import type { CustomerCredit } from '../rules';
 import { ClosedFigures } from './ClosedFigures';
 import type { CreditTask } from './creditTask';
 import { CustomerCredits } from './CustomerCredits';
 import { FigureTiles } from './FigureTiles';
-import type { CustomerCredit } from '../rules';
 
 interface CustomerBodyProps {
   customer: CustomerCredit;

@@ -5,10 +5,10 @@ import type { Read } from '@/core/server/read';
 import { EmptyState } from '@/design';
 import { RowList } from '@/patterns';
 
+import type { CustomerCredit } from '../rules';
 import type { CreditTask } from './creditTask';
 import { CustomerBody } from './CustomerBody';
 import { CustomerHeader } from './CustomerHeader';
-import type { CustomerCredit } from '../rules';
 
 interface CustomerCardsProps {
   read: Read<unknown>;

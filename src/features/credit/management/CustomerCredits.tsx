@@ -4,10 +4,10 @@ import { toPersianDigits } from '@/core/format/digits';
 import { AppText, InlineMessage } from '@/design';
 import { Answer, HeaderButton, isOutdated, Row } from '@/patterns';
 
-import { CreditItem } from './CreditItem';
-import type { CreditTask } from './creditTask';
 import { useCreditPermissions, useCustomerCredits } from '../queries';
 import type { CustomerCredit } from '../rules';
+import { CreditItem } from './CreditItem';
+import type { CreditTask } from './creditTask';
 
 interface CustomerCreditsProps {
   customer: CustomerCredit;

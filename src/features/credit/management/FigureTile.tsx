@@ -12,8 +12,8 @@ import {
 } from '@/design';
 import { Icon } from '@/patterns';
 
-import { CREDIT_HELP } from './creditHelp';
 import type { CreditFigure, CustomerCredit } from '../rules';
+import { CREDIT_HELP } from './creditHelp';
 
 export interface Tile {
   figure: CreditFigure;

@@ -2,8 +2,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTheme } from '@/design';
 
-import { FigureTile, type Tile } from './FigureTile';
 import type { CustomerCredit } from '../rules';
+import { FigureTile, type Tile } from './FigureTile';
 
 const TWO_ABREAST_FROM = 640;
 

@@ -2,8 +2,8 @@ import { formatCode, MISSING } from '@/core/format/money';
 import { AppText } from '@/design';
 import { PressableCard } from '@/patterns';
 
-import { type Buyer, buyerTitleOf } from './rules';
 import { PartnerHeadline } from '../parts/PartnerHeadline';
+import { type Buyer, buyerTitleOf } from './rules';
 
 interface BuyerCardProps {
   row: Buyer;

@@ -1,7 +1,7 @@
-import { useDeleteBuyer } from './changes';
-import type { Buyer, BuyerTab } from './rules';
 import { PartnerDeleteSheet } from '../parts/PartnerDeleteSheet';
 import { joinedName } from '../rules';
+import { useDeleteBuyer } from './changes';
+import type { Buyer, BuyerTab } from './rules';
 
 interface BuyerDeleteSheetProps {
   visible: boolean;

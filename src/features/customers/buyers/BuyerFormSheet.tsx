@@ -6,6 +6,7 @@ import { textOf } from '@/core/server/records';
 import { AppText, CheckRow, ChipGroup, TextField, useTheme } from '@/design';
 import { FormSheet } from '@/patterns';
 
+import { ChoiceField } from '../parts/ChoiceField';
 import { BuyerTextFields } from './BuyerTextFields';
 import { useSaveBuyer } from './changes';
 import {
@@ -17,7 +18,6 @@ import {
   type BuyerTab,
   emptyBuyerForm,
 } from './rules';
-import { ChoiceField } from '../parts/ChoiceField';
 
 const ADD_TITLES: Record<BuyerTab, string> = { private: 'مشتری حقیقی تازه', legal: 'مشتری حقوقی تازه' };
 const LISTS_FRESH_MS = 3_600_000;

@@ -1,8 +1,8 @@
 import { ScreenHeader } from '@/design';
 import { AccessGate, backToMore } from '@/patterns';
 
-import { BuyerRegister } from './BuyerRegister';
 import { BUYER_MENU_PATH } from '../rules';
+import { BuyerRegister } from './BuyerRegister';
 
 const TITLE = 'اطلاعات مشتریان';
 

@@ -4,14 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { AppButton, Screen, SearchField, SegmentedControl, useTheme } from '@/design';
 import { Icon, Row, SheetSlot } from '@/patterns';
 
+import { PartnerDetailSheet } from '../parts/PartnerDetailSheet';
+import type { PartnerSheet } from '../parts/partnerSheet';
+import { useBuyers } from '../queries';
 import { BuyerDeleteSheet } from './BuyerDeleteSheet';
 import { BuyerFormSheet } from './BuyerFormSheet';
 import { BuyerList } from './BuyerList';
 import { buyerFactsOf } from './facts';
 import { type Buyer, buyerKeyOf, type BuyerTab } from './rules';
-import { PartnerDetailSheet } from '../parts/PartnerDetailSheet';
-import type { PartnerSheet } from '../parts/partnerSheet';
-import { useBuyers } from '../queries';
 
 const TABS: readonly { value: BuyerTab; label: string }[] = [
   { value: 'private', label: 'حقیقی' },

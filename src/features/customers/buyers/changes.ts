@@ -5,6 +5,8 @@ import { nextStartRowOf, type RowPage } from '@/core/server/rowPages';
 import { useShopId } from '@/core/session/useShopId';
 import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
 
+import { partnerKeys } from '../queries';
+import { addBuyer, deleteBuyer, fetchBuyers, updateBuyer } from '../service';
 import { buildAddBuyerBody, buildUpdateBuyerBody } from './bodies';
 import {
   type Buyer,
@@ -15,8 +17,6 @@ import {
   type BuyerTab,
   emptyBuyerForm,
 } from './rules';
-import { partnerKeys } from '../queries';
-import { addBuyer, deleteBuyer, fetchBuyers, updateBuyer } from '../service';
 
 const SEARCH_PAGE = 200;
 

@@ -3,8 +3,8 @@ import { MISSING } from '@/core/format/money';
 import { AppText, Badge } from '@/design';
 import { Caption, PressableCard } from '@/patterns';
 
-import type { OwnerSource } from './rules';
 import { PartnerHeadline } from '../parts/PartnerHeadline';
+import type { OwnerSource } from './rules';
 
 interface VendorCardProps {
   row: OwnerSource;

@@ -1,6 +1,6 @@
+import { PartnerDeleteSheet } from '../parts/PartnerDeleteSheet';
 import { useDeleteVendor } from './changes';
 import type { OwnerSource } from './rules';
-import { PartnerDeleteSheet } from '../parts/PartnerDeleteSheet';
 
 interface VendorDeleteSheetProps {
   visible: boolean;

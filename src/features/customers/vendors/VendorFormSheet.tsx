@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { AppText, CheckRow, InlineMessage, Skeleton, TextField } from '@/design';
 import { FormSheet } from '@/patterns';
 
+import { ChoiceField } from '../parts/ChoiceField';
+import { useWarehouses } from '../queries';
 import { useSaveVendor } from './changes';
 import { type OwnerSource, vendorFormProblem } from './rules';
 import { useVendorDraft } from './useVendorDraft';
-import { ChoiceField } from '../parts/ChoiceField';
-import { useWarehouses } from '../queries';
 
 const IDENTITIES = [
   { field: 'nationalCode', label: 'کد ملی', maxLength: 10, testID: 'input-vendor-national-code' },

@@ -1,8 +1,8 @@
 import { ScreenHeader } from '@/design';
 import { AccessGate, backToMore } from '@/patterns';
 
-import { VendorRegister } from './VendorRegister';
 import { VENDOR_MENU_PATH } from '../rules';
+import { VendorRegister } from './VendorRegister';
 
 export function VendorListScreen() {
   return (

@@ -5,14 +5,14 @@ import { matchesSearch } from '@/core/format/matchesSearch';
 import { AppButton, EmptyState, Screen, SearchField, StatTiles, useTheme } from '@/design';
 import { Icon, Row, RowList, SheetSlot } from '@/patterns';
 
+import { PartnerDetailSheet } from '../parts/PartnerDetailSheet';
+import type { PartnerSheet } from '../parts/partnerSheet';
+import { useVendors } from '../queries';
 import { countTilesOf, vendorFactsOf } from './facts';
 import type { OwnerSource } from './rules';
 import { VendorCard } from './VendorCard';
 import { VendorDeleteSheet } from './VendorDeleteSheet';
 import { VendorFormSheet } from './VendorFormSheet';
-import { PartnerDetailSheet } from '../parts/PartnerDetailSheet';
-import type { PartnerSheet } from '../parts/partnerSheet';
-import { useVendors } from '../queries';
 
 export function VendorRegister() {
   const { iconSize } = useTheme();

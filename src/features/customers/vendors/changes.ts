@@ -2,9 +2,9 @@ import { agrees } from '@/core/server/records';
 import { useShopId } from '@/core/session/useShopId';
 import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
 
-import { buildVendorBody, emptyVendorForm, type OwnerSource, type VendorForm, vendorFormOf } from './rules';
 import { partnerKeys } from '../queries';
 import { addVendor, deleteVendor, fetchVendors, updateVendor } from '../service';
+import { buildVendorBody, emptyVendorForm, type OwnerSource, type VendorForm, vendorFormOf } from './rules';
 
 type VendorEdits = Partial<VendorForm>;
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
+import { useIdentityLookup } from '../queries';
 import { type IdentityField, identityQueryOf, type VendorDraft, withIdentity, withMatch } from './identity';
 import { emptyVendorForm, type OwnerSource, type VendorForm, vendorFormOf } from './rules';
-import { useIdentityLookup } from '../queries';
 
 /** The form of one opening of the sheet. The first complete code that is typed into it is looked up, and no other. */
 export function useVendorDraft(row: OwnerSource | undefined) {

@@ -1,15 +1,15 @@
 import { Card, useMoneyFormat } from '@/design';
 
-import { ChequesWidget } from './ChequesWidget';
-import { DebtorsWidget } from './DebtorsWidget';
-import { MethodMixWidget } from './MethodMixWidget';
-import { type AccountantDashboardData, DOCUMENT_TONES } from './rules';
-import { accountantTiles } from './tiles';
 import { count, knownEntries } from '../rules';
 import { CardStack } from '../widgets/CardStack';
 import { CountBars } from '../widgets/CountBars';
 import { DatedChart } from '../widgets/DatedChart';
 import { ReceivableWidget } from '../widgets/ReceivableWidget';
+import { ChequesWidget } from './ChequesWidget';
+import { DebtorsWidget } from './DebtorsWidget';
+import { MethodMixWidget } from './MethodMixWidget';
+import { type AccountantDashboardData, DOCUMENT_TONES } from './rules';
+import { accountantTiles } from './tiles';
 
 const CASH_LINES = [
   { id: 'receipt', name: 'دریافت', tone: 'success' },

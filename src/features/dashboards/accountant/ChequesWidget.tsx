@@ -1,7 +1,7 @@
 import { Badge, Card, RankedList, useMoneyFormat } from '@/design';
 
-import type { UpcomingCheque } from './rules';
 import { digits, nameOf } from '../rules';
+import type { UpcomingCheque } from './rules';
 
 export function ChequesWidget({ cheques }: { cheques: UpcomingCheque[] }) {
   const { display, review } = useMoneyFormat();

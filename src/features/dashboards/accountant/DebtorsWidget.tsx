@@ -1,8 +1,8 @@
 import { formatJalaliDate } from '@/core/format/dates';
 import { Badge, Card, RankedList, type RankedRow, useMoneyFormat } from '@/design';
 
-import { debtorRisk, type TopDebtor } from './rules';
 import { count, digits, nameOf } from '../rules';
+import { debtorRisk, type TopDebtor } from './rules';
 
 export function DebtorsWidget({ debtors }: { debtors: TopDebtor[] }) {
   const { display, review } = useMoneyFormat();

@@ -1,8 +1,8 @@
 import type { Maybe } from '@/core/server/records';
 import type { KpiItem, MoneyFormat } from '@/design';
 
-import type { AccountantDashboardData } from './rules';
 import { count } from '../rules';
+import type { AccountantDashboardData } from './rules';
 
 export function accountantTiles(data: AccountantDashboardData, { display, kpi }: MoneyFormat): KpiItem[] {
   const cheques = (number: Maybe<number>, amount: Maybe<number>) => ({

@@ -1,8 +1,8 @@
 import { AppText, BarList, useMoneyFormat } from '@/design';
 
-import type { ExecutiveDashboardData } from './rules';
 import { commissionTotal, count, percent, shareOf } from '../rules';
 import { CommissionWidget } from '../widgets/CommissionWidget';
+import type { ExecutiveDashboardData } from './rules';
 
 export function ExecutiveCommissionWidget({ data: { commission } }: { data: ExecutiveDashboardData }) {
   const { display } = useMoneyFormat();

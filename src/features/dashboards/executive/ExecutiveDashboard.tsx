@@ -1,5 +1,9 @@
 import { Marquee, useMoneyFormat, useTheme } from '@/design';
 
+import { count } from '../rules';
+import { CardStack } from '../widgets/CardStack';
+import { SaleTypeMixWidget } from '../widgets/SaleTypeMixWidget';
+import { TopCustomersWidget } from '../widgets/TopCustomersWidget';
 import { ExecutiveCommissionWidget } from './ExecutiveCommissionWidget';
 import { OrderPipelineWidget } from './OrderPipelineWidget';
 import { ProvinceWidget } from './ProvinceWidget';
@@ -9,10 +13,6 @@ import { type ExecutiveDashboardData, ordersInProgress } from './rules';
 import { SaleVsPurchaseWidget } from './SaleVsPurchaseWidget';
 import { executiveTiles } from './tiles';
 import { TodayWidget } from './TodayWidget';
-import { count } from '../rules';
-import { CardStack } from '../widgets/CardStack';
-import { SaleTypeMixWidget } from '../widgets/SaleTypeMixWidget';
-import { TopCustomersWidget } from '../widgets/TopCustomersWidget';
 
 interface ExecutiveDashboardProps {
   data: ExecutiveDashboardData;

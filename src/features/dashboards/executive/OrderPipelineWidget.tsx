@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { BarList, Card, ChipGroup, useMoneyFormat } from '@/design';
 
-import { PIPELINE_TONES } from './rules';
 import type { MixEntry } from '../records';
 import { barLengths, count, knownEntries, nameOf } from '../rules';
+import { PIPELINE_TONES } from './rules';
 
 const MODES = [
   { value: 'count', label: 'تعداد' },

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { BarList, Card, ChipGroup, useMoneyFormat } from '@/design';
 
-import { type ExecutiveDashboardData, provinceRows } from './rules';
 import { barLengths, nameOf, percent } from '../rules';
+import { type ExecutiveDashboardData, provinceRows } from './rules';
 
 const MODES = [
   { value: 'share', label: 'سهم' },

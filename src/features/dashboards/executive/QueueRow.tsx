@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText, Badge, toneColors, useTheme } from '@/design';
 import { Icon } from '@/patterns';
 
-import { latinTerm, type QueueEntry, queueTone } from './rules';
 import { count, digits, nameOf, percent } from '../rules';
+import { latinTerm, type QueueEntry, queueTone } from './rules';
 
 export function QueueRow({ queue }: { queue: QueueEntry }) {
   const theme = useTheme();

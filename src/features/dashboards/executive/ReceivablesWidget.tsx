@@ -1,8 +1,8 @@
 import type { Maybe } from '@/core/server/records';
 import { Card, StatTiles, useMoneyFormat } from '@/design';
 
-import type { ExecutiveDashboardData } from './rules';
 import { count } from '../rules';
+import type { ExecutiveDashboardData } from './rules';
 
 export function ReceivablesWidget({ data: { receivable } }: { data: ExecutiveDashboardData }) {
   const { kpi } = useMoneyFormat();

@@ -1,7 +1,7 @@
 import { Card, useMoneyFormat } from '@/design';
 
-import type { ExecutiveDashboardData } from './rules';
 import { DatedChart } from '../widgets/DatedChart';
+import type { ExecutiveDashboardData } from './rules';
 
 const LINES = [
   { id: 'sale', name: 'فروش' },

@@ -4,9 +4,9 @@ import { MISSING } from '@/core/format/money';
 import type { Maybe } from '@/core/server/records';
 import { AppText, Card, StatTiles, useMoneyFormat } from '@/design';
 
-import { todayChange } from './rules';
 import type { SalesComparison } from '../records';
 import { count } from '../rules';
+import { todayChange } from './rules';
 
 export function TodayWidget({ kpi }: { kpi: Maybe<SalesComparison> }) {
   const money = useMoneyFormat();

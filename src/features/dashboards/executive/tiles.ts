@@ -1,7 +1,7 @@
 import type { KpiItem, MoneyFormat } from '@/design';
 
-import { type ExecutiveDashboardData, ordersInProgress } from './rules';
 import { count, kpiChange, percent, valuesOf } from '../rules';
+import { type ExecutiveDashboardData, ordersInProgress } from './rules';
 
 const FINANCE = 'شاخص‌های مالی';
 

@@ -1,7 +1,7 @@
 import { BarList, Card, useMoneyFormat } from '@/design';
 
-import type { SalesDashboardData } from './rules';
 import { nameOf, percent } from '../rules';
+import type { SalesDashboardData } from './rules';
 
 export function RegionsWidget({ data: { regions } }: { data: SalesDashboardData }) {
   const { display, review } = useMoneyFormat();

@@ -1,10 +1,5 @@
 import { Card, useMoneyFormat } from '@/design';
 
-import { BrandsWidget } from './BrandsWidget';
-import { RegionsWidget } from './RegionsWidget';
-import type { SalesDashboardData } from './rules';
-import { TeamWidget } from './TeamWidget';
-import { managerTiles, sellerTiles, supervisorTiles } from './tiles';
 import { HomeDashboardKind, KIND_TITLES } from '../kinds';
 import type { SalesPeriod } from '../records';
 import { CardStack } from '../widgets/CardStack';
@@ -14,6 +9,11 @@ import { SalesTrendWidget } from '../widgets/SalesTrendWidget';
 import { SaleTypeMixWidget } from '../widgets/SaleTypeMixWidget';
 import { TargetWidget } from '../widgets/TargetWidget';
 import { TopCustomersWidget } from '../widgets/TopCustomersWidget';
+import { BrandsWidget } from './BrandsWidget';
+import { RegionsWidget } from './RegionsWidget';
+import type { SalesDashboardData } from './rules';
+import { TeamWidget } from './TeamWidget';
+import { managerTiles, sellerTiles, supervisorTiles } from './tiles';
 
 interface SalesDashboardProps {
   kind: HomeDashboardKind.SaleManager | HomeDashboardKind.SaleSupervisor | HomeDashboardKind.Seller;

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { AmountValue, AppText, type Tone, toneColors, useMoneyFormat, useTheme } from '@/design';
 import { Icon } from '@/patterns';
 
+import { count, percent } from '../rules';
 import { RankBadge } from './RankBadge';
 import { collectionRate, initialsOf, sellerName, type SellerPerformance } from './rules';
-import { count, percent } from '../rules';
 
 interface SellerRowProps {
   member: SellerPerformance;

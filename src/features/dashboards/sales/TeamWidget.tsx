@@ -2,9 +2,9 @@ import { useState } from 'react';
 
 import { AppButton, Card, type Tone } from '@/design';
 
+import { digits } from '../rules';
 import type { SellerPerformance } from './rules';
 import { SellerRow } from './SellerRow';
-import { digits } from '../rules';
 
 const SHOWN_AT_FIRST = 5;
 const ROW_TONES: Tone[] = ['success', 'info', 'accent'];

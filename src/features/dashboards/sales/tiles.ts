@@ -1,7 +1,7 @@
 import type { KpiItem, MoneyFormat } from '@/design';
 
-import type { SalesDashboardData } from './rules';
 import { commissionTotal, count, kpiChange, percent } from '../rules';
+import type { SalesDashboardData } from './rules';
 
 const COMMISSION_HINT = 'قطعی و در انتظار تأیید، از برنامه‌های بسته‌شده';
 

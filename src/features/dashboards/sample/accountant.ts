@@ -9,10 +9,10 @@ import { documentOf, documentOfCheque } from '@/features/sampleBusiness/living/d
 import { longestDelayOf, openItemsOf, overdueOf, totalOf } from '@/features/sampleBusiness/living/openItems';
 import { allReceipts, METHOD_TEXTS } from '@/features/sampleBusiness/living/receiptBook';
 
-import { datedValues, isWithin, jalaliDay, type Period, today } from './periods';
-import { receivableOf } from './sales';
 import type { AccountantDashboardData, TopDebtor } from '../accountant/rules';
 import type { MixEntry } from '../records';
+import { datedValues, isWithin, jalaliDay, type Period, today } from './periods';
+import { receivableOf } from './sales';
 
 /** What the fiscal year began with. */
 const OPENING = { cash: 180_000_000, bank: 4_200_000_000 };

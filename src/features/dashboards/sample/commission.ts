@@ -2,9 +2,9 @@ import { APPROVED, type CommissionLine } from '@/features/commission/rules';
 import { lockedLinesIn } from '@/features/commission/sample/lines';
 import { staff } from '@/features/sampleBusiness/people';
 
-import type { Period } from './periods';
 import type { CommissionSummary } from '../records';
 import { sumOf } from '../rules';
+import type { Period } from './periods';
 
 /** The manager, who sells over the counter, the head of sales and three salespeople. */
 export const SALES_DESK = staff.slice(0, 5);

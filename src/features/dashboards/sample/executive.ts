@@ -1,10 +1,10 @@
 import type { OrderStateKey } from '@/core/server/orderStates';
 import { allOrders, type LivingOrder, STATE_TEXTS } from '@/features/sampleBusiness/living/orderBook';
 
-import { datedValues, daysSince, isWithin, type Period } from './periods';
-import { allSales, billedIn, netOf, rankedBy, salesOverview } from './sales';
 import type { ExecutiveDashboardData, QueueEntry } from '../executive/rules';
 import { shareOf, sumOf } from '../rules';
+import { datedValues, daysSince, isWithin, type Period } from './periods';
+import { allSales, billedIn, netOf, rankedBy, salesOverview } from './sales';
 
 export const MONTHLY_TARGET = 9_000_000_000;
 

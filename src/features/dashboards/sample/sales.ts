@@ -6,8 +6,6 @@ import { allOrders, isBilled, type LivingOrder, totalsOf } from '@/features/samp
 import { paymentsOf } from '@/features/sampleBusiness/living/paymentBook';
 import { allReceipts, amountOf } from '@/features/sampleBusiness/living/receiptBook';
 
-import { deskCommission } from './commission';
-import { daysOf, isWithin, jalaliDay, type Period, periodBefore } from './periods';
 import type {
   RankedSales,
   ReceivableSummary,
@@ -16,6 +14,8 @@ import type {
   TargetProgress,
 } from '../records';
 import { shareOf, sumOf } from '../rules';
+import { deskCommission } from './commission';
+import { daysOf, isWithin, jalaliDay, type Period, periodBefore } from './periods';
 
 const TOP_RANKS = 5;
 

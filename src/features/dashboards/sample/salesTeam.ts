@@ -3,12 +3,12 @@ import { allCustomers } from '@/features/sampleBusiness/living/customerBook';
 import type { LivingOrder } from '@/features/sampleBusiness/living/orderBook';
 import { fullName, staff } from '@/features/sampleBusiness/people';
 
+import { commissionTotal, shareOf, sumOf } from '../rules';
+import type { RegionPerformance, SellerPerformance } from '../sales/rules';
 import { ownCommission, SALES_DESK } from './commission';
 import { MONTHLY_TARGET } from './executive';
 import type { Period } from './periods';
 import { allSales, billedIn, collectedOf, metricsOf, netOf, ranked, rankedBy, salesOverview } from './sales';
-import { commissionTotal, shareOf, sumOf } from '../rules';
-import type { RegionPerformance, SellerPerformance } from '../sales/rules';
 
 const REGIONS_WITH_TARGET = 2;
 const TOP_BRANDS = 5;

@@ -6,7 +6,6 @@ import { type SampleWarehouse, warehouses } from '@/features/sampleBusiness/ware
 import { requisitions } from '@/features/warehouse/sample/pipeline';
 import type { SampleRequisition, Stage } from '@/features/warehouse/sample/requisition';
 
-import { datedValues, isWithin, type Period, today } from './periods';
 import type { DashboardRequest } from '../kinds';
 import { shareOf, sumOf } from '../rules';
 import type {
@@ -15,6 +14,7 @@ import type {
   WarehouseDashboardData,
   WarehouseStaffRow,
 } from '../warehouse/rules';
+import { datedValues, isWithin, type Period, today } from './periods';
 
 const OPERATION_TITLES = { collecting: 'جمع‌آوری', sent: 'ارسال', dispatched: 'تحویل', receipt: 'رسید' };
 /** The last is the sample account that sees the warehouse dashboards. */

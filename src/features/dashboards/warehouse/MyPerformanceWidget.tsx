@@ -1,7 +1,7 @@
 import { Card, StatTiles } from '@/design';
 
-import type { WarehouseStaffRow } from './rules';
 import { count } from '../rules';
+import type { WarehouseStaffRow } from './rules';
 
 export function MyPerformanceWidget({ mine }: { mine?: WarehouseStaffRow }) {
   return (

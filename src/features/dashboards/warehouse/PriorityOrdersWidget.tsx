@@ -1,7 +1,7 @@
 import { Badge, Card, RankedList, useMoneyFormat } from '@/design';
 
-import { isLate, type WarehouseDashboardData } from './rules';
 import { count, digits, nameOf } from '../rules';
+import { isLate, type WarehouseDashboardData } from './rules';
 
 export function PriorityOrdersWidget({
   data: { priorityOrders, warehouses },

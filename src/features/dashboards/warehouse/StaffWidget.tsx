@@ -1,7 +1,7 @@
 import { Card, RankedList } from '@/design';
 
-import type { WarehouseStaffRow } from './rules';
 import { count } from '../rules';
+import type { WarehouseStaffRow } from './rules';
 
 export function StaffWidget({ staff }: { staff: WarehouseStaffRow[] }) {
   return (

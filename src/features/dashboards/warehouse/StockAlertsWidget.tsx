@@ -1,7 +1,7 @@
 import { Badge, Card, RankedList } from '@/design';
 
-import type { StockAlert } from './rules';
 import { count, digits, nameOf } from '../rules';
+import type { StockAlert } from './rules';
 
 export function StockAlertsWidget({ alerts }: { alerts: StockAlert[] }) {
   return (

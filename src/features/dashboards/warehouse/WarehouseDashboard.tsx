@@ -1,5 +1,9 @@
 import { Card } from '@/design';
 
+import { count, knownEntries } from '../rules';
+import { CardStack } from '../widgets/CardStack';
+import { CountBars } from '../widgets/CountBars';
+import { DatedChart } from '../widgets/DatedChart';
 import { ActivityMixWidget } from './ActivityMixWidget';
 import { MyPerformanceWidget } from './MyPerformanceWidget';
 import { PriorityOrdersWidget } from './PriorityOrdersWidget';
@@ -8,10 +12,6 @@ import { StaffWidget } from './StaffWidget';
 import { StockAlertsWidget } from './StockAlertsWidget';
 import { warehouseTiles } from './tiles';
 import { WarehouseTodayWidget } from './WarehouseTodayWidget';
-import { count, knownEntries } from '../rules';
-import { CardStack } from '../widgets/CardStack';
-import { CountBars } from '../widgets/CountBars';
-import { DatedChart } from '../widgets/DatedChart';
 
 const OPERATIONS = [
   { id: 'collecting', name: 'جمع‌آوری' },

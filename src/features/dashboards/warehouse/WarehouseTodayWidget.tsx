@@ -1,7 +1,7 @@
 import { BarList, Card, StatTiles } from '@/design';
 
-import type { WarehouseToday } from './rules';
 import { count, nameOf } from '../rules';
+import type { WarehouseToday } from './rules';
 
 export function WarehouseTodayWidget({ today }: { today: WarehouseToday }) {
   return (

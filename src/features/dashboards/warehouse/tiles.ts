@@ -1,7 +1,7 @@
 import type { KpiItem } from '@/design';
 
-import type { WarehouseDashboardData } from './rules';
 import { count, sumOf } from '../rules';
+import type { WarehouseDashboardData } from './rules';
 
 export function warehouseTiles(data: WarehouseDashboardData): KpiItem[] {
   // Also the states for which the card below has no bar.

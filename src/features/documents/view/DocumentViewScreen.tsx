@@ -2,9 +2,9 @@ import { isolateCode } from '@/core/format/digits';
 import { EmptyState, Screen, ScreenHeader } from '@/design';
 import { Answer, useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
 
+import { useDocument } from '../queries';
 import { HeaderCard } from './HeaderCard';
 import { JournalSection } from './JournalSection';
-import { useDocument } from '../queries';
 
 export function DocumentViewScreen() {
   const { id } = useRouteParams('id');

@@ -5,9 +5,9 @@ import { textOf } from '@/core/server/records';
 import { AppText, DateField, TextField, ToggleSwitch, useTheme } from '@/design';
 import { Icon } from '@/patterns';
 
+import type { FieldKind, PersonnelFieldSpec } from '../schema/fields';
 import { OptionField } from './OptionField';
 import { type FormValue, typedValue } from './values';
-import type { FieldKind, PersonnelFieldSpec } from '../schema/fields';
 
 /** These kinds are also written from the left. */
 const KEYBOARDS: Partial<Record<FieldKind, KeyboardTypeOptions>> = {

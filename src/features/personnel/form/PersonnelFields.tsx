@@ -1,6 +1,6 @@
+import type { FieldList } from '../schema/fields';
 import { PersonnelField } from './PersonnelField';
 import type { RecordForm } from './useRecordForm';
-import type { FieldList } from '../schema/fields';
 
 interface PersonnelFieldsProps {
   fields: FieldList;

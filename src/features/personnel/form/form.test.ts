@@ -1,7 +1,7 @@
-import { validateFields } from './validation';
-import { editedPayload, toFormValues, typedValue } from './values';
 import { BASIC_FIELDS } from '../schema/basicRecord';
 import { EDUCATION_SPEC, LICENSE_SPEC, MEDICAL_SPEC } from '../schema/subRecords';
+import { validateFields } from './validation';
+import { editedPayload, toFormValues, typedValue } from './values';
 
 const TODAY = '2026-03-05';
 const ALL_FIELDS = [...BASIC_FIELDS, ...EDUCATION_SPEC.fields, ...LICENSE_SPEC.fields];

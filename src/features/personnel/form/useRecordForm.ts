@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import type { PersonnelRecord } from '../rules';
+import type { FieldList } from '../schema/fields';
 import { type FormErrors, validateFields } from './validation';
 import { type FormValue, type FormValues, toFormValues } from './values';
-import type { FieldList } from '../schema/fields';
 
 export interface RecordForm {
   values: FormValues;

@@ -2,8 +2,8 @@ import { toServerDate } from '@/core/format/dates';
 import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
 import { textOf } from '@/core/server/records';
 
-import type { FormValue, FormValues } from './values';
 import type { FieldList, PersonnelFieldSpec } from '../schema/fields';
+import type { FormValue, FormValues } from './values';
 
 /** By field name, in the order of the fields; only those that fail. */
 export type FormErrors = Readonly<Partial<Record<string, string>>>;

@@ -5,8 +5,8 @@ import { PersonnelFields } from '../form/PersonnelFields';
 import { useRecordForm } from '../form/useRecordForm';
 import type { FormValues } from '../form/values';
 import type { Employee } from '../rules';
-import { useSavePersonnel } from './changes';
 import { BASIC_FIELDS, BASIC_SECTIONS, LOCKED_FIELDS } from '../schema/basicRecord';
+import { useSavePersonnel } from './changes';
 
 interface PersonnelBasicFormProps {
   /** Absent for a person who is yet to be registered. */

@@ -5,10 +5,10 @@ import { AppButton, ChipGroup, InlineMessage } from '@/design';
 import { SheetSlot } from '@/patterns';
 
 import { type Employee, recordRoute } from '../rules';
-import { DeletePersonnelSheet } from './DeletePersonnelSheet';
-import { PersonnelBasicForm } from './PersonnelBasicForm';
 import { PERSONNEL_TABS } from '../schema/subRecords';
 import { SubRecordSection } from '../subRecords/SubRecordSection';
+import { DeletePersonnelSheet } from './DeletePersonnelSheet';
+import { PersonnelBasicForm } from './PersonnelBasicForm';
 
 const TAB_OPTIONS = PERSONNEL_TABS.map(({ id, label }) => ({ value: id, label }));
 

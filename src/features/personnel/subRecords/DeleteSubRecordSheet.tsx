@@ -1,9 +1,9 @@
 import { ConfirmSheet } from '@/patterns';
 
 import type { PersonnelRecord } from '../rules';
+import { rowIdOf, type SubRecordSpec } from '../schema/subRecords';
 import { useDeleteSubRecord } from './changes';
 import { headlineOf } from './rowTexts';
-import { rowIdOf, type SubRecordSpec } from '../schema/subRecords';
 
 interface DeleteSubRecordSheetProps {
   visible: boolean;

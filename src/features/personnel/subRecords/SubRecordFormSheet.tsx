@@ -1,10 +1,10 @@
 import { FormSheet } from '@/patterns';
 
-import { useSaveSubRecord } from './changes';
 import { PersonnelFields } from '../form/PersonnelFields';
 import { useRecordForm } from '../form/useRecordForm';
 import type { PersonnelRecord } from '../rules';
 import type { SubRecordSpec } from '../schema/subRecords';
+import { useSaveSubRecord } from './changes';
 
 interface SubRecordFormSheetProps {
   visible: boolean;

@@ -4,8 +4,8 @@ import { AppText, useTheme } from '@/design';
 import { SquareButton } from '@/patterns';
 
 import type { PersonnelRecord } from '../rules';
-import { headlineOf, summaryOf } from './rowTexts';
 import type { SubRecordSpec } from '../schema/subRecords';
+import { headlineOf, summaryOf } from './rowTexts';
 
 interface SubRecordRowProps {
   spec: SubRecordSpec;

@@ -6,10 +6,10 @@ import { Answer, HeaderButton, SheetSlot } from '@/patterns';
 
 import { useSubRecordRows } from '../queries';
 import type { PersonnelRecord } from '../rules';
+import { rowIdOf, type SubRecordSpec } from '../schema/subRecords';
 import { DeleteSubRecordSheet } from './DeleteSubRecordSheet';
 import { SubRecordFormSheet } from './SubRecordFormSheet';
 import { SubRecordRow } from './SubRecordRow';
-import { rowIdOf, type SubRecordSpec } from '../schema/subRecords';
 
 type Sheet = { kind: 'form'; row?: PersonnelRecord } | { kind: 'delete'; row: PersonnelRecord };
 

@@ -1,5 +1,5 @@
-import { headlineOf, summaryOf } from './rowTexts';
 import { EDUCATION_SPEC, FAMILY_SPEC, JOB_CHANGE_SPEC } from '../schema/subRecords';
+import { headlineOf, summaryOf } from './rowTexts';
 
 test.each([
   [FAMILY_SPEC, { firstName: null, lastName: 'نوری' }, 'نوری'],

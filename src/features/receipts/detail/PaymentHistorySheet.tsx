@@ -2,10 +2,10 @@ import { isolateCode } from '@/core/format/digits';
 import { AppText, BottomSheet } from '@/design';
 import { Answer } from '@/patterns';
 
-import { hasAnyPayment } from './paymentHistory';
-import { PaymentPlan } from './PaymentPlan';
 import { usePaymentHistory } from '../queries';
 import type { PaymentReceipt } from '../rules';
+import { hasAnyPayment } from './paymentHistory';
+import { PaymentPlan } from './PaymentPlan';
 
 interface PaymentHistorySheetProps {
   visible: boolean;

@@ -5,8 +5,8 @@ import { AppText } from '@/design';
 import { ItemBox, Row } from '@/patterns';
 
 import { imagesOf } from '../instruments';
-import type { PaymentHistoryItem } from './paymentHistory';
 import { Thumbnails } from '../parts/Thumbnails';
+import type { PaymentHistoryItem } from './paymentHistory';
 
 export function PaymentRow({ item }: { item: PaymentHistoryItem }) {
   const amount = item.amount ?? MISSING;

@@ -4,13 +4,13 @@ import { isolateCode } from '@/core/format/digits';
 import { Screen, ScreenHeader, SegmentedControl } from '@/design';
 import { SheetSlot, useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
 
+import { ReceiptAnswer } from '../parts/ReceiptAnswer';
+import { ReceiptInstruments } from '../parts/ReceiptInstruments';
+import { useReceipt } from '../queries';
 import { HeaderCard } from './HeaderCard';
 import { PaymentHistorySheet } from './PaymentHistorySheet';
 import { ReceiptActions } from './ReceiptActions';
 import { SummaryTab } from './SummaryTab';
-import { ReceiptAnswer } from '../parts/ReceiptAnswer';
-import { ReceiptInstruments } from '../parts/ReceiptInstruments';
-import { useReceipt } from '../queries';
 
 const TABS = [
   { value: 'summary', label: 'خلاصه' },

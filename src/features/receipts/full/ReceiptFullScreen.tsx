@@ -3,12 +3,12 @@ import { useAccess } from '@/core/session/useAccess';
 import { AppText, EmptyState, Screen, ScreenHeader } from '@/design';
 import { AccessGate, useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
 
-import { HeaderFormCard } from './HeaderFormCard';
 import { AmountsCard } from '../parts/AmountsCard';
 import { ReceiptAnswer } from '../parts/ReceiptAnswer';
 import { ReceiptInstruments } from '../parts/ReceiptInstruments';
 import { useReceipt } from '../queries';
 import { FULL_VIEW_RULE } from '../rules';
+import { HeaderFormCard } from './HeaderFormCard';
 
 /** The accountants' view of a receipt, all on one page. */
 export function ReceiptFullScreen() {

@@ -1,10 +1,10 @@
 import { AppText, Card } from '@/design';
 import { Answer } from '@/patterns';
 
-import { BankAccounts } from './BankAccounts';
-import { InstrumentSection } from './InstrumentSection';
 import { useReceiptInstruments, useReceiptPictures } from '../queries';
 import { hasBankAccounts, type PaymentReceipt } from '../rules';
+import { BankAccounts } from './BankAccounts';
+import { InstrumentSection } from './InstrumentSection';
 
 interface ReceiptInstrumentsProps {
   receiptId: string;

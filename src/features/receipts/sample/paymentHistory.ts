@@ -3,8 +3,8 @@ import { type LivingOrder, totalsOf } from '@/features/sampleBusiness/living/ord
 import { METHOD_TEXTS, receiptOf, type ReceiptPayment } from '@/features/sampleBusiness/living/receiptBook';
 import { dayText, moneyText } from '@/features/sampleBusiness/serverTexts';
 
-import { paymentsBy } from './receipts';
 import type { PaymentHistory, PaymentHistoryItem } from '../detail/paymentHistory';
+import { paymentsBy } from './receipts';
 
 function plainItem(title: string, amountPrice: number): PaymentHistoryItem {
   return { title, amountPrice, amount: `${moneyText(amountPrice)} ریال` };

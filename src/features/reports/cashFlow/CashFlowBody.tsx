@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { Screen } from '@/design';
 import { Answer, BeingRenewed, FilterRow, usePullToRefresh } from '@/patterns';
 
-import { CashFlowFigures } from './CashFlowFigures';
-import { CashFlowFilterSheet } from './CashFlowFilterSheet';
-import { cashFlowGuidanceOf, DEFAULT_MONTHS, statusTextOf } from './rules';
 import { refusalOf } from '../guidance';
 import { GuidanceCard } from '../parts/GuidanceCard';
 import { StatusLine } from '../parts/StatusLine';
 import { useCashFlow } from '../queries';
+import { CashFlowFigures } from './CashFlowFigures';
+import { CashFlowFilterSheet } from './CashFlowFilterSheet';
+import { cashFlowGuidanceOf, DEFAULT_MONTHS, statusTextOf } from './rules';
 
 export function CashFlowBody() {
   const [months, setMonths] = useState(DEFAULT_MONTHS);

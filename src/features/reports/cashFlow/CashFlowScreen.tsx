@@ -1,6 +1,6 @@
+import { ReportFrame } from '../parts/ReportFrame';
 import { CashFlowBody } from './CashFlowBody';
 import { CASH_FLOW_MENU_PATH } from './rules';
-import { ReportFrame } from '../parts/ReportFrame';
 
 export function CashFlowScreen() {
   return (

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { ChipGroup, EmptyState, Screen, SearchField } from '@/design';
 import { CountLine, FilterRow, PagedList, useSearch } from '@/patterns';
 
+import { NoMatches } from '../parts/NoMatches';
+import { useDebtList } from '../queries';
 import { DebtCard } from './DebtCard';
 import { DebtFilterSheet } from './DebtFilterSheet';
 import { activeFilterCount, ALL, debtListFiltersOf, EMPTY_SHEET_FILTERS, FLAG_CHOICES } from './filters';
-import { NoMatches } from '../parts/NoMatches';
-import { useDebtList } from '../queries';
 
 export function DebtsBody() {
   const search = useSearch({ inLatinDigits: true });

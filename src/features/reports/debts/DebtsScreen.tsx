@@ -1,6 +1,6 @@
+import { ReportFrame } from '../parts/ReportFrame';
 import { DebtsBody } from './DebtsBody';
 import { DEBTS_MENU_PATH } from './rules';
-import { ReportFrame } from '../parts/ReportFrame';
 
 export function DebtsScreen() {
   return (

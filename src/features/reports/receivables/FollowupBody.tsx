@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { ChipGroup, Screen, SearchField } from '@/design';
 import { FilterRow } from '@/patterns';
 
+import { useReceivablesFollowup } from '../queries';
 import { FollowupFilterSheet } from './FollowupFilterSheet';
 import { FollowupList } from './FollowupList';
 import { activeFilterCount, DIMENSION_OPTIONS, INITIAL_FILTERS, withoutFilters } from './rules';
 import { searchTextsOf } from './texts';
-import { useReceivablesFollowup } from '../queries';
 
 export function FollowupBody() {
   const [filters, setFilters] = useState(INITIAL_FILTERS);

@@ -4,12 +4,12 @@ import { formatMoney } from '@/core/format/money';
 import { AppText, EmptyState } from '@/design';
 import { CountLine, RowList, SummaryTiles } from '@/patterns';
 
+import { NoMatches } from '../parts/NoMatches';
 import { AgingLegend } from './AgingLegend';
 import { FollowupRowCard } from './FollowupRowCard';
 import { activeFilterCount, type FollowupFilters, type FollowupReport, rowsMatchingLabel } from './rules';
 import { summaryTilesOf } from './summaryTiles';
 import { FAILURE_TEXT, noMatchTitleOf } from './texts';
-import { NoMatches } from '../parts/NoMatches';
 
 interface FollowupListProps {
   report: UseQueryResult<FollowupReport>;

@@ -1,6 +1,6 @@
+import { ReportFrame } from '../parts/ReportFrame';
 import { FollowupBody } from './FollowupBody';
 import { RECEIVABLES_MENU_PATH } from './rules';
-import { ReportFrame } from '../parts/ReportFrame';
 
 export function ReceivablesFollowupScreen() {
   return (

@@ -2,8 +2,8 @@ import { suppliers } from '@/features/sampleBusiness/businesses';
 import { gridRows, matchesWords } from '@/features/sampleBusiness/grid';
 import { agingBucketOf, debtsTo } from '@/features/sampleBusiness/living/openItems';
 
-import { penaltyOf } from './penalty';
 import type { DebtListRequest } from '../debts/filters';
+import { penaltyOf } from './penalty';
 
 export function debtsAnswer({ agGridRequest, agingBucket, searchText }: DebtListRequest) {
   const rows = debtRows()

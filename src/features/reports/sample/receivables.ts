@@ -12,13 +12,13 @@ import {
 } from '@/features/sampleBusiness/living/openItems';
 import { fullName, staff } from '@/features/sampleBusiness/people';
 
-import { PENALTY_RATE, penaltyOf } from './penalty';
 import {
   AGING_BUCKETS,
   type Dimension,
   type FollowupRequest,
   type ReceivableFollowupRow,
 } from '../receivables/rules';
+import { PENALTY_RATE, penaltyOf } from './penalty';
 
 const KIND = { invoice: 0, cheque: 1, carriedOver: 2 };
 

@@ -5,9 +5,9 @@ import { seller } from '@/features/sampleBusiness/businesses';
 import { fiscalYears } from '@/features/sampleBusiness/fiscalYears';
 import { columnsOf, withTexts } from '@/features/sampleBusiness/serverTexts';
 
-import { balanceLines, incomeLines, type SampleLine } from './statementLines';
 import type { StatementRequest } from '../statements/form';
 import { STATEMENT_KIND, STATEMENT_LINE_TYPE, type StatementKind } from '../statements/rules';
+import { balanceLines, incomeLines, type SampleLine } from './statementLines';
 
 const [{ startFiscalDate, finishFiscalDate }] = fiscalYears;
 const YEAR_START = `${startFiscalDate}T00:00:00`;

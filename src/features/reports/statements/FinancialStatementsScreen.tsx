@@ -1,6 +1,6 @@
+import { ReportFrame } from '../parts/ReportFrame';
 import { FINANCIAL_STATEMENTS_MENU_PATH } from './rules';
 import { StatementsBody } from './StatementsBody';
-import { ReportFrame } from '../parts/ReportFrame';
 
 export function FinancialStatementsScreen() {
   return (

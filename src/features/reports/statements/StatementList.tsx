@@ -3,12 +3,12 @@ import type { Read } from '@/core/server/read';
 import { AppButton, EmptyState } from '@/design';
 import { RowList } from '@/patterns';
 
+import { refusalOf } from '../guidance';
+import { GuidanceCard } from '../parts/GuidanceCard';
 import { amountColumnsOf, lineKeyOf, statementGuidanceOf, type StatementResult } from './rules';
 import { StatementLineRow } from './StatementLineRow';
 import { StatementLinesCard } from './StatementLinesCard';
 import { StatementOverview } from './StatementOverview';
-import { refusalOf } from '../guidance';
-import { GuidanceCard } from '../parts/GuidanceCard';
 
 interface StatementListProps {
   statement: Read<StatementResult>;

@@ -4,12 +4,12 @@ import { defaultFiscalYearOf } from '@/core/server/fiscalYears';
 import { Screen, SegmentedControl } from '@/design';
 import { FilterRow, SheetSlot } from '@/patterns';
 
+import { StatusLine } from '../parts/StatusLine';
+import { useFinancialStatement, useFiscalYears } from '../queries';
 import { activeFilterCount, DEFAULT_STATEMENT_FORM, statementRequestOf } from './form';
 import { STATEMENT_TABS } from './rules';
 import { StatementFilterSheet } from './StatementFilterSheet';
 import { StatementList } from './StatementList';
-import { StatusLine } from '../parts/StatusLine';
-import { useFinancialStatement, useFiscalYears } from '../queries';
 
 type Tab = (typeof STATEMENT_TABS)[number];
 

@@ -1,13 +1,13 @@
 import { AppButton } from '@/design';
 import { useAfterSettling, useMoves } from '@/patterns';
 
+import { saleKeys } from '../keys';
+import { finalizeBody, returnToDraftBody } from '../rules';
+import { useSaleKind } from '../SaleKindProvider';
 import { useChangeState } from './changes';
 import type { InvoiceSheetName } from './sheets';
 import { InvoiceTotals } from './totals/InvoiceTotals';
 import type { Invoice } from './useInvoice';
-import { saleKeys } from '../keys';
-import { finalizeBody, returnToDraftBody } from '../rules';
-import { useSaleKind } from '../SaleKindProvider';
 
 interface InvoiceFootProps {
   invoice: Invoice;

@@ -5,12 +5,12 @@ import { formatCode } from '@/core/format/money';
 import { AppButton, AppText, InlineMessage, Skeleton } from '@/design';
 import { Row } from '@/patterns';
 
+import { canChangeCustomer } from '../rules';
+import { useSaleKind } from '../SaleKindProvider';
 import { InvoiceCustomerHeader } from './customer/InvoiceCustomerHeader';
 import { customerKindLabel, stateLabelOf } from './customer/rules';
 import type { InvoiceSheetName } from './sheets';
 import type { Invoice } from './useInvoice';
-import { canChangeCustomer } from '../rules';
-import { useSaleKind } from '../SaleKindProvider';
 
 interface InvoiceHeadProps {
   invoice: Invoice;

@@ -2,6 +2,8 @@ import { useState } from 'react';
 
 import { SheetSlot } from '@/patterns';
 
+import type { OrderLine } from '../records';
+import { useSaleKind } from '../SaleKindProvider';
 import { AddLineSheet } from './addLine/AddLineSheet';
 import { AllocationSheet } from './allocation/AllocationSheet';
 import { BulkAllocationSheet } from './allocation/BulkAllocationSheet';
@@ -17,8 +19,6 @@ import { PurchaseSheet } from './purchase/PurchaseSheet';
 import { purchasePresetOf } from './purchase/rules';
 import type { InvoiceSheet, LineAction } from './sheets';
 import type { Invoice } from './useInvoice';
-import type { OrderLine } from '../records';
-import { useSaleKind } from '../SaleKindProvider';
 
 interface InvoiceSheetsProps {
   invoice: Invoice;

@@ -14,6 +14,10 @@ import {
   useSettleValues,
 } from '@/patterns';
 
+import { saleKeys } from '../keys';
+import type { OrderLine } from '../records';
+import { SaleGate } from '../SaleGate';
+import { useSaleKind } from '../SaleKindProvider';
 import { Dock } from './Dock';
 import { ItemHistorySheet } from './history/ItemHistorySheet';
 import { historyTargetOf, type ItemHistoryTarget } from './history/rules';
@@ -25,10 +29,6 @@ import { NoLines } from './lines/NoLines';
 import { canRegisterPurchase } from './purchase/rules';
 import type { InvoiceSheet, InvoiceSheetName, LineAction } from './sheets';
 import { useInvoice } from './useInvoice';
-import { saleKeys } from '../keys';
-import type { OrderLine } from '../records';
-import { SaleGate } from '../SaleGate';
-import { useSaleKind } from '../SaleKindProvider';
 
 /** The editor of one invoice. The customer scrolls with the lines, and so do the totals, unless the lines are many. */
 export function SaleInvoiceScreen() {

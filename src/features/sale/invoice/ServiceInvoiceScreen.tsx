@@ -1,5 +1,5 @@
-import { SaleInvoiceScreen } from './SaleInvoiceScreen';
 import { SaleKindProvider } from '../SaleKindProvider';
+import { SaleInvoiceScreen } from './SaleInvoiceScreen';
 
 export function ServiceInvoiceScreen() {
   return (

@@ -3,8 +3,8 @@ import { type ChangeHandlers, useChange } from '@/patterns';
 import { invoiceAndLists, saleKeys } from '../keys';
 import type { OrderHeader } from '../records';
 import type { BuyerChange, OrderStateChange } from '../rules';
-import { changeBuyer, type PurchaseOrder, registerPurchase } from './service';
 import { changeState, deleteInvoice, fetchInvoiceSummary } from '../service';
+import { changeBuyer, type PurchaseOrder, registerPurchase } from './service';
 
 /** It names the state that it starts from, so the server refuses it where it has been done already. */
 export function useChangeState(

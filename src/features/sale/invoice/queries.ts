@@ -5,6 +5,7 @@ import type { ItemKind } from '@/core/server/itemKinds';
 import { saleKeys } from '../keys';
 import { SEARCH_PAGING } from '../pages';
 import type { InvoiceLines, OrderLine } from '../records';
+import { fetchInvoiceSummary } from '../service';
 import { fetchCatalogPrices, fetchInvoiceLines, searchItems } from './lines/service';
 import {
   fetchCustomerHistory,
@@ -14,7 +15,6 @@ import {
   fetchSellerWarehouses,
   type ItemHistoryQuestion,
 } from './service';
-import { fetchInvoiceSummary } from '../service';
 
 export function useInvoiceSummary(orderHeaderId: string) {
   return useQuery({

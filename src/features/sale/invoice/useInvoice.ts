@@ -4,10 +4,10 @@ import { useEffect } from 'react';
 import { useRenewOnReturn } from '@/patterns';
 
 import { saleKeys } from '../keys';
-import { useCatalogPrices, useInvoiceLines, useInvoiceSummary } from './queries';
 import { useInvoiceHeader } from '../queries';
 import type { OrderLine } from '../records';
 import { saleRules } from '../rules';
+import { useCatalogPrices, useInvoiceLines, useInvoiceSummary } from './queries';
 
 /** More lines than these would put the totals, and the way on from them, over twenty screens down. */
 const MOST_LINES_ABOVE_TOTALS = 30;

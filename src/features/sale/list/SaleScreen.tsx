@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { EmptyState, Screen, ScreenHeader, SearchField } from '@/design';
 import { backToMore, CountLine, HeaderButton, RowList, useMoves, useRenewOnReturn } from '@/patterns';
 
-import { PendingInvoiceCard } from './PendingInvoiceCard';
 import { usePendingInvoices } from '../queries';
 import { matchesSearch } from '../rules';
 import { SaleGate } from '../SaleGate';
 import { useSaleKind } from '../SaleKindProvider';
+import { PendingInvoiceCard } from './PendingInvoiceCard';
 
 /** The sales that are still being entered. */
 export function SaleScreen() {

@@ -1,5 +1,5 @@
-import { SaleScreen } from './SaleScreen';
 import { SaleKindProvider } from '../SaleKindProvider';
+import { SaleScreen } from './SaleScreen';
 
 export function ServiceSaleScreen() {
   return (

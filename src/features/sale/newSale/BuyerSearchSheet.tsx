@@ -1,11 +1,11 @@
 import { BottomSheet, EmptyState, SearchField } from '@/design';
 import { useSearch } from '@/patterns';
 
-import { BuyerOption } from './BuyerOption';
 import { useBuyerSearch } from '../buyers/queries';
 import { type CustomerKind, legalTypeOf } from '../buyers/rules';
 import { SearchResults } from '../parts/SearchResults';
 import type { BuyerLovEntry } from '../records';
+import { BuyerOption } from './BuyerOption';
 
 interface BuyerSearchSheetProps {
   visible: boolean;

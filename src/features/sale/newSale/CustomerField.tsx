@@ -1,8 +1,8 @@
 import { digitsOnly, toPersianDigits } from '@/core/format/digits';
 import { TextField } from '@/design';
 
-import type { NewSaleErrors } from './form';
 import type { NewCustomerValues } from '../buyers/rules';
+import type { NewSaleErrors } from './form';
 
 /** The typed part of the form, as its fields need it. */
 export interface CustomerEntries {

@@ -1,10 +1,10 @@
 import { CheckRow, SelectField } from '@/design';
 import { choicesState } from '@/patterns';
 
+import type { DeliveryChoice } from '../buyers/rules';
 import { FieldGroup } from './FieldGroup';
 import type { NewSaleForm } from './form';
 import type { DeliveryChoices } from './useDeliveryChoices';
-import type { DeliveryChoice } from '../buyers/rules';
 
 interface DeliveryFieldsProps {
   form: NewSaleForm;

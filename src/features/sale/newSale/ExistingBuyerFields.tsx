@@ -5,9 +5,9 @@ import { useAccess } from '@/core/session/useAccess';
 import { AppButton, Card, SelectField } from '@/design';
 import { FactRows } from '@/patterns';
 
-import { BuyerSearchSheet } from './BuyerSearchSheet';
 import { buyerBalance, buyerLocation, buyerName, buyerTitle, type CustomerKind } from '../buyers/rules';
 import type { BuyerLovEntry } from '../records';
+import { BuyerSearchSheet } from './BuyerSearchSheet';
 
 const REGISTER_BUYERS = { anyRole: ['CustomerDefinition'] };
 

@@ -2,9 +2,9 @@ import { useCities, useProvinces, useShopGrades } from '@/core/server/places';
 import { SelectField } from '@/design';
 import { choicesState } from '@/patterns';
 
+import type { CustomerKind } from '../buyers/rules';
 import { type CustomerEntries, CustomerField } from './CustomerField';
 import { FieldGroup } from './FieldGroup';
-import type { CustomerKind } from '../buyers/rules';
 
 export function NewBuyerFields({ kind, entries }: { kind: CustomerKind; entries: CustomerEntries }) {
   const { values, errors, onChange } = entries;

@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { FormSection, Screen, ScreenHeader, SegmentedControl } from '@/design';
 import { SheetSlot, useMoves } from '@/patterns';
 
-import { FIRST_FORM, type NewSaleForm } from './form';
-import { SaleForm } from './SaleForm';
-import { WalkInMatchesSheet } from './WalkInMatchesSheet';
 import { customerKindOf } from '../buyers/rules';
 import type { BuyerLovEntry } from '../records';
 import { SaleGate } from '../SaleGate';
 import { useSaleKind } from '../SaleKindProvider';
+import { FIRST_FORM, type NewSaleForm } from './form';
+import { SaleForm } from './SaleForm';
+import { WalkInMatchesSheet } from './WalkInMatchesSheet';
 
 const SALE_TYPES = [
   { value: 'walkIn', label: 'گذری' },

@@ -1,5 +1,5 @@
-import { NewSaleScreen } from './NewSaleScreen';
 import { SaleKindProvider } from '../SaleKindProvider';
+import { NewSaleScreen } from './NewSaleScreen';
 
 export function NewServiceSaleScreen() {
   return (

@@ -3,6 +3,9 @@ import { useState } from 'react';
 import { AppButton, InlineMessage } from '@/design';
 import { FieldsLock } from '@/patterns';
 
+import { DEFAULT_DELIVERY } from '../buyers/rules';
+import type { BuyerLovEntry } from '../records';
+import { useSaleKind } from '../SaleKindProvider';
 import type { CustomerEntries } from './CustomerField';
 import { DeliveryFields } from './DeliveryFields';
 import { ExistingBuyerFields } from './ExistingBuyerFields';
@@ -11,9 +14,6 @@ import { NewBuyerFields } from './NewBuyerFields';
 import { useDeliveryChoices } from './useDeliveryChoices';
 import { useOpenSale } from './useOpenSale';
 import { WalkInFields } from './WalkInFields';
-import { DEFAULT_DELIVERY } from '../buyers/rules';
-import type { BuyerLovEntry } from '../records';
-import { useSaleKind } from '../SaleKindProvider';
 
 interface SaleFormProps {
   start: NewSaleForm;

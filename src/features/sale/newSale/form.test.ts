@@ -1,5 +1,5 @@
-import { effectiveDelivery, FIRST_FORM, type NewSaleForm, validate } from './form';
 import { DEFAULT_DELIVERY, EMPTY_NEW_CUSTOMER, type NewCustomerValues } from '../buyers/rules';
+import { effectiveDelivery, FIRST_FORM, type NewSaleForm, validate } from './form';
 
 const shipped = { ...DEFAULT_DELIVERY, isFaceToFace: false };
 const company = { nationalId: '10123456789', shopName: 'آریا', mobileNumber: '9121234567', address: 'کرج' };

@@ -1,7 +1,7 @@
-import { effectiveDelivery, type NewSaleForm } from './form';
 import { useBuyerWarehouses, usePullSources } from '../buyers/queries';
 import { warehouseChoices } from '../choices';
 import { useSaleKind } from '../SaleKindProvider';
+import { effectiveDelivery, type NewSaleForm } from './form';
 
 export type DeliveryChoices = ReturnType<typeof useDeliveryChoices>;
 

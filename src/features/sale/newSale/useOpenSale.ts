@@ -4,8 +4,6 @@ import { useState } from 'react';
 import { showToast } from '@/design';
 import { useMoves } from '@/patterns';
 
-import { useCreateBuyer, useCreateInvoice, useWalkInCheck } from './changes';
-import type { NewSaleForm } from './form';
 import {
   type BuyerRegistration,
   invoiceForExistingBuyer,
@@ -17,6 +15,8 @@ import {
 } from '../buyers/rules';
 import type { BuyerLovEntry } from '../records';
 import { useSaleKind } from '../SaleKindProvider';
+import { useCreateBuyer, useCreateInvoice, useWalkInCheck } from './changes';
+import type { NewSaleForm } from './form';
 
 /** From a valid form to the editor of its invoice. A walk-in number that is a fixed buyer's ends at `onMatches`. */
 export function useOpenSale(onMatches: (matches: BuyerLovEntry[]) => void) {

@@ -2,6 +2,7 @@ import { type QueryClient, useQuery } from '@tanstack/react-query';
 
 import { beforeSending } from '@/patterns';
 
+import { saleKeys } from '../keys';
 import type { InvoiceToPay, PaymentHeader } from './records';
 import {
   createPaymentHeader,
@@ -12,7 +13,6 @@ import {
   fetchPaymentTerms,
   fetchPosList,
 } from './service';
-import { saleKeys } from '../keys';
 
 export function heldHeader(queryClient: QueryClient, { orderHeaderId }: InvoiceToPay) {
   return queryClient.getQueryData<PaymentHeader | null>(saleKeys.payment(orderHeaderId));

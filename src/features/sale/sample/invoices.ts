@@ -22,7 +22,6 @@ import type { SampleOrderLine } from '@/features/sampleBusiness/orders';
 import { moneyText } from '@/features/sampleBusiness/serverTexts';
 import { warehouses } from '@/features/sampleBusiness/warehouses';
 
-import { sharesOf } from './allocation';
 import type {
   CustomerChangeEntry,
   InvoiceTotalsAnswer,
@@ -31,6 +30,7 @@ import type {
   OrderSummaryRow,
 } from '../records';
 import { FACE_TO_FACE_ORDER_TYPE } from '../rules';
+import { sharesOf } from './allocation';
 
 /** What only the sales desk knows of an order. */
 interface DeskNotes {

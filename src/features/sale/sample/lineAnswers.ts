@@ -9,13 +9,13 @@ import { freshNumber } from '@/features/sampleBusiness/living/living';
 import { newPrices } from '@/features/sampleBusiness/living/priceBook';
 import { warehouses } from '@/features/sampleBusiness/warehouses';
 
+import type { LineField } from '../invoice/lines/service';
+import type { Assignment, BulkAllocation } from '../invoice/service';
 import { allocate, freeStock, setQty, sharesOf } from './allocation';
 import type { Paging } from './calls';
 import { linesAnswerOf } from './invoices';
 import { customerItemSales } from './itemSales';
 import { draftLineOf, draftOf, findLine } from './states';
-import type { LineField } from '../invoice/lines/service';
-import type { Assignment, BulkAllocation } from '../invoice/service';
 
 const ITEMS = [...goods, ...services];
 /** The one item for which the seller has set no base price. */

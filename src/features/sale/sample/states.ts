@@ -3,10 +3,10 @@ import { ORDER_STATE } from '@/core/server/orderStates';
 import { allOrders, type LivingOrder, moveOrder, orderOf } from '@/features/sampleBusiness/living/orderBook';
 import { dropPayment, paymentsOf } from '@/features/sampleBusiness/living/paymentBook';
 
-import { handOver } from './allocation';
-import { isAwaitingSupply } from './invoices';
 import { unpaidReason } from '../payment/sample/header';
 import type { OrderStateChange } from '../rules';
+import { handOver } from './allocation';
+import { isAwaitingSupply } from './invoices';
 
 export function draftOf(orderHeaderId: string): LivingOrder {
   const order = orderOf(orderHeaderId);

@@ -1,11 +1,11 @@
-import { findCustomer } from './customerBook';
-import { living } from './living';
-import { allPayments, type LivingPayment } from './paymentBook';
 import { banks } from '../banks';
 import { customers, type SampleCustomer, type SampleSupplier, suppliers } from '../businesses';
 import { pickBy, wholeBy } from '../chance';
 import { serverNow, serverTime } from '../days';
 import { sampleId } from '../ids';
+import { findCustomer } from './customerBook';
+import { living } from './living';
+import { allPayments, type LivingPayment } from './paymentBook';
 
 export type ChequeState =
   | 'received'

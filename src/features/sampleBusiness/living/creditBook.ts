@@ -1,12 +1,12 @@
+import { customers, type SampleCustomer } from '../businesses';
+import { serverDay } from '../days';
+import { sampleId } from '../ids';
 import { allCheques, type LivingCheque } from './chequeBook';
 import { findCustomer } from './customerBook';
 import { balanceOf } from './ledger';
 import { living } from './living';
 import { totalOf, unclearedChequesOf } from './openItems';
 import { allOrders, totalsOf } from './orderBook';
-import { customers, type SampleCustomer } from '../businesses';
-import { serverDay } from '../days';
-import { sampleId } from '../ids';
 
 export const CREDIT_KINDS = {
   open: { id: sampleId('other', 301), meaning: 'اعتبار باز' },

@@ -1,6 +1,6 @@
-import { freshNumber, living } from './living';
 import { customers, type SampleCustomer } from '../businesses';
 import { sampleId } from '../ids';
+import { freshNumber, living } from './living';
 
 /** The seller's customers as they are now. Change a record in place: orders and payments hold the same one. */
 export const allCustomers = living(() => structuredClone(customers));

@@ -1,6 +1,6 @@
+import { sampleId } from '../ids';
 import { allCheques, type LivingCheque } from './chequeBook';
 import { allReceipts, type LivingReceipt, paymentText, receiptOf } from './receiptBook';
-import { sampleId } from '../ids';
 
 interface LedgerAccount {
   accountId: string;

@@ -1,7 +1,7 @@
+import type { SampleCustomer } from '../businesses';
 import { allOrders, isBilled, type LivingOrder, totalsOf } from './orderBook';
 import { type LivingPayment, paymentsOf } from './paymentBook';
 import { amountOf, receiptsOnAccount } from './receiptBook';
-import type { SampleCustomer } from '../businesses';
 
 export interface LedgerEntry {
   date: string;

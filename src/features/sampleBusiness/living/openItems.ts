@@ -2,13 +2,13 @@ import { addDays, differenceInCalendarDays } from 'date-fns-jalali';
 
 import { toServerDayStart } from '@/core/format/dates';
 
+import type { SampleCustomer, SampleSupplier } from '../businesses';
+import { wholeBy } from '../chance';
+import { serverTime } from '../days';
 import { allCheques, isUncleared, type LivingCheque } from './chequeBook';
 import { balanceOf, ledgerOf } from './ledger';
 import { isBilled, type LivingOrder } from './orderBook';
 import { paymentsOf } from './paymentBook';
-import type { SampleCustomer, SampleSupplier } from '../businesses';
-import { wholeBy } from '../chance';
-import { serverTime } from '../days';
 
 const TERM_DAYS = 30;
 const DEBTS_PER_SUPPLIER = 5;

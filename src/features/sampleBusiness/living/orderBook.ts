@@ -2,13 +2,13 @@ import { DevFixtureRefusal } from '@/core/server/devFixtures';
 import type { ItemKind } from '@/core/server/itemKinds';
 import type { OrderStateKey } from '@/core/server/orderStates';
 
-import { findCustomer } from './customerBook';
-import { freshNumber, happening, living } from './living';
 import type { SampleCustomer, SampleSupplier } from '../businesses';
 import { serverNow, serverTime } from '../days';
 import { sampleId } from '../ids';
 import { orders, type SampleOrderLine, type SampleOrder } from '../orders';
 import { fullName, staff } from '../people';
+import { findCustomer } from './customerBook';
+import { freshNumber, happening, living } from './living';
 
 export interface OrderStep {
   state: OrderStateKey;

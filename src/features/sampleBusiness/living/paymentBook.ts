@@ -1,8 +1,8 @@
+import { serverNow } from '../days';
+import { sampleId } from '../ids';
 import { freshNumber, happening, living } from './living';
 import type { LivingOrder } from './orderBook';
 import { seedPayments } from './seedPayments';
-import { serverNow } from '../days';
-import { sampleId } from '../ids';
 
 /** Money, or the promise of it, that a customer handed over for an order. */
 export interface LivingPayment {

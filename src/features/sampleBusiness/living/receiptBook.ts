@@ -1,10 +1,10 @@
-import { living } from './living';
-import { allOrders, isBilled, type LivingOrder } from './orderBook';
-import { type LivingPayment, paymentsOf } from './paymentBook';
 import type { SampleCustomer } from '../businesses';
 import { serverNow } from '../days';
 import { sampleId } from '../ids';
 import { fullName, staff } from '../people';
+import { living } from './living';
+import { allOrders, isBilled, type LivingOrder } from './orderBook';
+import { type LivingPayment, paymentsOf } from './paymentBook';
 
 export type ReceiptPayment = Omit<LivingPayment, 'order'>;
 

@@ -1,10 +1,10 @@
-import { allOrders, totalsOf } from './orderBook';
-import type { LivingPayment } from './paymentBook';
 import { banks } from '../banks';
 import { pickBy, wholeBy } from '../chance';
 import { serverTime } from '../days';
 import { sampleId } from '../ids';
 import { orders } from '../orders';
+import { allOrders, totalsOf } from './orderBook';
+import type { LivingPayment } from './paymentBook';
 
 const SHARES = { cash: 0.1, pos: 0.15, voucher: 0.25, cheque: 0.3 };
 const METHODS = ['cash', 'pos', 'voucher', 'cheque'] as const;

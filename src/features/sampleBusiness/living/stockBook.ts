@@ -1,6 +1,6 @@
-import { happening, living } from './living';
 import { serverNow } from '../days';
 import type { SampleGood } from '../goods';
+import { happening, living } from './living';
 
 export interface StockMove {
   good: SampleGood;

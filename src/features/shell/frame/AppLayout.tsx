@@ -5,10 +5,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTheme } from '@/design';
 import { ErrorBoundary, recordKey } from '@/patterns';
 
-import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 import { AppUpdateSheet } from '../appUpdate/AppUpdateSheet';
 import { WhatsNewSheet } from '../appUpdate/WhatsNewSheet';
 import { IntroOverContext } from '../start/IntroOverContext';
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 
 /** The signed-in area: the tab frame, and the screens that open over it. */
 export function AppLayout() {

@@ -7,13 +7,13 @@ import { useProfile } from '@/core/session/userProfile';
 import { AppButton } from '@/design';
 import { backToMore, ErrorBoundary } from '@/patterns';
 
+import { useMessages } from '../notifications/queries';
+import { countUnread } from '../notifications/rules';
 import { fa } from '../texts';
 import { AppHeader } from './AppHeader';
 import { BottomBar } from './BottomBar';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 import { TAB_TITLES } from './tabTitles';
-import { useMessages } from '../notifications/queries';
-import { countUnread } from '../notifications/rules';
 
 /** The frame of the signed-in area: the app's header above every screen, the user's own bar below. */
 export function TabsLayout() {

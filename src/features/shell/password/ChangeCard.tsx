@@ -6,12 +6,12 @@ import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, Card, TextField } from '@/design';
 import { FieldsLock } from '@/patterns';
 
-import { useChangePassword } from './changes';
-import { type PasswordFlow, setPasswordFlow } from './passwordFlow';
-import { passwordChangeOf, type PasswordForm, passwordProblem } from './rules';
 import { DevOtpHint } from '../signIn/DevOtpHint';
 import { formatCountdown, OTP_LENGTH, OTP_SECONDS } from '../signIn/rules';
 import { useSecondsUntil } from '../signIn/useSecondsUntil';
+import { useChangePassword } from './changes';
+import { type PasswordFlow, setPasswordFlow } from './passwordFlow';
+import { passwordChangeOf, type PasswordForm, passwordProblem } from './rules';
 
 const EMPTY_FORM: PasswordForm = { otp: '', newPassword: '', confirmPassword: '' };
 

@@ -4,12 +4,12 @@ import { appConfig, showsDevOtp } from '@/core/config';
 import { formatCode } from '@/core/format/money';
 import { AppButton, AppText, Card } from '@/design';
 
-import { setPasswordFlow } from './passwordFlow';
-import { failureText } from './rules';
 import { CaptchaField, type CaptchaFieldHandle } from '../signIn/CaptchaField';
 import { useSendOtp } from '../signIn/changes';
 import { handedOutCode } from '../signIn/devOtp';
 import { CAPTCHA_LENGTH } from '../signIn/rules';
+import { setPasswordFlow } from './passwordFlow';
+import { failureText } from './rules';
 
 /** First step: a captcha, and a code by text message. */
 export function SendCard({ mobile }: { mobile: string }) {

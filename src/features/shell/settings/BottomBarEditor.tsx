@@ -4,11 +4,11 @@ import { Pressable, StyleSheet } from 'react-native';
 import { toPersianDigits } from '@/core/format/digits';
 import { AppText, Card, useTheme } from '@/design';
 
-import { NavRow } from '../NavRow';
-import { SlotSheet } from './SlotSheet';
 import type { BarOption } from '../bottomBar/options';
 import { placeInSlot, SLOT_COUNT } from '../bottomBar/rules';
 import { setBottomBarSlots, useBottomBar } from '../bottomBar/useBottomBar';
+import { NavRow } from '../NavRow';
+import { SlotSheet } from './SlotSheet';
 
 export function BottomBarEditor() {
   const { slots, available, chosen } = useBottomBar();

@@ -1,7 +1,7 @@
 import { AppText, Card, SegmentedControl } from '@/design';
 
-import { BottomBarEditor } from './BottomBarEditor';
 import { setAmountDisplay, useAmountDisplayStored } from '../start/AmountDisplayProvider';
+import { BottomBarEditor } from './BottomBarEditor';
 
 const AMOUNT_DISPLAY = 'نمایش مبلغ‌ها';
 

@@ -3,8 +3,8 @@ import { Pressable } from 'react-native';
 import { toLatinDigits, toPersianDigits } from '@/core/format/digits';
 import { InlineMessage } from '@/design';
 
-import { OTP_LENGTH } from './rules';
 import { useRecordingMode } from '../start/recordingMode';
+import { OTP_LENGTH } from './rules';
 
 interface DevOtpHintProps {
   code: string | null;

@@ -5,10 +5,10 @@ import type { ReactElement } from 'react';
 import { appConfig } from '@/core/config';
 import { TestProviders } from '@/design/testProviders';
 
-import { CodeRequest } from './CodeRequest';
-import { takeDevOtp } from './devOtp';
 import { getPasswordFlow } from '../password/passwordFlow';
 import { SendCard } from '../password/SendCard';
+import { CodeRequest } from './CodeRequest';
+import { takeDevOtp } from './devOtp';
 
 const MOBILE = '09121110001';
 

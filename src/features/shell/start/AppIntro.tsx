@@ -1,7 +1,7 @@
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 
-import { useIntroMotion } from './useIntroMotion';
 import { BrandLogo } from '../brand/BrandLogo';
+import { useIntroMotion } from './useIntroMotion';
 
 /** The first seconds of a launch: the logo grows over the first screen, which loads its data underneath. */
 export function AppIntro({ onDone }: { onDone: () => void }) {

@@ -7,11 +7,11 @@ import { appConfig } from '@/core/config';
 import { useSession } from '@/core/session/SessionProvider';
 import { EnvironmentBadge } from '@/design';
 
+import { ScreenErrorBoundary } from '../frame/ScreenErrorBoundary';
 import { AppIntro } from './AppIntro';
 import { IntroOverContext } from './IntroOverContext';
 import { useRecordingMode } from './recordingMode';
 import { useAppFonts } from './useAppFonts';
-import { ScreenErrorBoundary } from '../frame/ScreenErrorBoundary';
 
 void SplashScreen.preventAutoHideAsync();
 

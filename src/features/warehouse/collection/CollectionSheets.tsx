@@ -1,7 +1,7 @@
-import { AcceptCollectionSheet } from './AcceptCollectionSheet';
-import { ReturnCollectionSheet } from './ReturnCollectionSheet';
 import type { OpenRowSheet } from '../requisitions/widgets/rowSheet';
 import { RowSheetSlot } from '../requisitions/widgets/RowSheetSlot';
+import { AcceptCollectionSheet } from './AcceptCollectionSheet';
+import { ReturnCollectionSheet } from './ReturnCollectionSheet';
 
 const SHEETS = { accept: AcceptCollectionSheet, return: ReturnCollectionSheet };
 

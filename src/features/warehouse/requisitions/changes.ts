@@ -2,6 +2,7 @@ import { ApiError } from '@/core/server/apiError';
 import { type MessageProbe, unlessServerSpoke } from '@/core/server/messageProbe';
 import { beforeSending, type ChangeHandlers, noLongerListed, useChange, useSettleEdits } from '@/patterns';
 
+import { QTY_NOT_SAVED } from '../kit';
 import { requisitionKeys } from './keys';
 import {
   findRequisition,
@@ -24,7 +25,6 @@ import {
   transportValuesFromRow,
   type TransportValues,
 } from './transport';
-import { QTY_NOT_SAVED } from '../kit';
 
 /** The list in which a requisition waits at each stage, as the server has it now. */
 const WAITING_AT = {

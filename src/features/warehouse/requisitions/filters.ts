@@ -1,7 +1,7 @@
 import { matchesOnAnyKeyboard } from '@/core/format/matchesSearch';
 
-import type { RequisitionRow } from './rules';
 import { passesFilter } from '../matching';
+import type { RequisitionRow } from './rules';
 
 export const FILTER_FIELDS = [
   { key: 'kind', label: 'نوع درخواست', field: 'requisitionKindDesc' },

@@ -7,10 +7,10 @@ import { useShopId } from '@/core/session/useShopId';
 import { showToast } from '@/design';
 import { useChange, useSavedValue, useSettleValues } from '@/patterns';
 
+import { QTY_NOT_SAVED } from '../kit';
 import { requisitionKeys } from './keys';
 import { reducedItemRows, type RequisitionItem, type RequisitionRow } from './rules';
 import { updateItemQty } from './service';
-import { QTY_NOT_SAVED } from '../kit';
 
 interface QtyHome {
   /** The read that the item comes from. */

@@ -1,3 +1,4 @@
+import { distinctValues } from '../matching';
 import { isCollecting, parseCollectionWarehouses } from './collectionWarehouses';
 import { filterRequisitions, NO_FILTERS } from './filters';
 import { nextReceiptPage, REQUISITION_KIND, type RequisitionRow } from './rules';
@@ -9,7 +10,6 @@ import {
   toggleInGroup,
 } from './selection';
 import { permanentBodyOf, toBillOfLadingBody } from './transport';
-import { distinctValues } from '../matching';
 
 const rowOf = (fields: Partial<RequisitionRow>): RequisitionRow => ({ requisitionHeaderId: 'a', ...fields });
 

@@ -4,6 +4,7 @@ import { listOf } from '@/core/server/lists';
 import type { MessageProbe } from '@/core/server/messageProbe';
 import { textOf } from '@/core/server/records';
 
+import { sendProbed } from '../probed';
 import {
   type BolSummaryRow,
   PERMANENT_LIST_BOL,
@@ -15,7 +16,6 @@ import {
   STATE_SHIPPING,
 } from './rules';
 import type { BillOfLadingBody } from './transport';
-import { sendProbed } from '../probed';
 
 export async function fetchRequisitionsIn(rStateId: string, signal?: AbortSignal): Promise<RequisitionRow[]> {
   const { data } = await api.inv.get('sellerRequisition', { params: { rStateId }, signal });

@@ -1,8 +1,8 @@
 import { formatCode } from '@/core/format/money';
 
+import { dateTimeText } from '../kit';
 import { destinationOf, originOf, type RequisitionRow } from './rules';
 import { freightText } from './transport';
-import { dateTimeText } from '../kit';
 
 function codeOrNone(code: string | number | null | undefined): string | null {
   return code ? formatCode(code) : null;

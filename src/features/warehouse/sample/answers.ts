@@ -4,6 +4,8 @@ import { seller, suppliers } from '@/features/sampleBusiness/businesses';
 import { placeOf } from '@/features/sampleBusiness/living/stockBook';
 import type { SampleWarehouse } from '@/features/sampleBusiness/warehouses';
 
+import type { BolSummaryRow, RequisitionItem } from '../requisitions/rules';
+import type { RequisitionStateHistoryRow } from '../transfers/records';
 import { requisitions } from './pipeline';
 import {
   isOnRoad,
@@ -14,8 +16,6 @@ import {
   type SampleRequisition,
   type Stage,
 } from './requisition';
-import type { BolSummaryRow, RequisitionItem } from '../requisitions/rules';
-import type { RequisitionStateHistoryRow } from '../transfers/records';
 
 const STAGE_TEXTS: Record<Stage, [paper: string, state: string]> = {
   inProgress: ['حواله', 'اولویت جمع آوری'],

@@ -4,9 +4,9 @@ import { living } from '@/features/sampleBusiness/living/living';
 import { type LivingOrder, moveOrder } from '@/features/sampleBusiness/living/orderBook';
 import { moveStock, receiptDiffered, stockOf } from '@/features/sampleBusiness/living/stockBook';
 
+import type { RequisitionStateChange } from '../requisitions/rules';
 import { isOnRoad, lineIdOf, type SampleRequisition, saleRequisitionOf, type Stage } from './requisition';
 import { seedRequisitions } from './seeds';
-import type { RequisitionStateChange } from '../requisitions/rules';
 
 /** The last one that was moved comes first. */
 export const requisitions = living(seedRequisitions);

@@ -6,10 +6,10 @@ import { freshNumber, living } from '@/features/sampleBusiness/living/living';
 import { stockOf } from '@/features/sampleBusiness/living/stockBook';
 import { type SampleWarehouse, warehouses } from '@/features/sampleBusiness/warehouses';
 
+import type { InventoryRow, NewTransfer, TransferItem, TransferRow } from '../transfers/records';
 import { nextRequisitionNumber, requisitionById, requisitions } from './pipeline';
 import { KEEPER, lineOf, requisitionOf } from './requisition';
 import { showcaseId } from './seeds';
-import type { InventoryRow, NewTransfer, TransferItem, TransferRow } from '../transfers/records';
 
 interface SampleTransfer {
   id: string;

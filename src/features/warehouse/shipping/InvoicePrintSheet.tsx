@@ -5,6 +5,10 @@ import { formatCode } from '@/core/format/money';
 import { AppButton, AppText, BottomSheet, InlineMessage, Skeleton, TextField } from '@/design';
 import { SheetButtons } from '@/patterns';
 
+import { NoteField } from '../kit';
+import { useOrderForPrint } from '../requisitions/queries';
+import { DESCRIPTION_MAX } from '../requisitions/rules';
+import type { RowSheetProps } from '../requisitions/widgets/rowSheet';
 import { usePrintInvoice } from './prints';
 import {
   isPlaceholderMobile,
@@ -12,10 +16,6 @@ import {
   normalizeRecipientMobile,
   shouldShowMobileInput,
 } from './rules';
-import { NoteField } from '../kit';
-import { useOrderForPrint } from '../requisitions/queries';
-import { DESCRIPTION_MAX } from '../requisitions/rules';
-import type { RowSheetProps } from '../requisitions/widgets/rowSheet';
 
 export function InvoicePrintSheet({ visible, row, onClose }: RowSheetProps) {
   const orderHeaderId = row.orderHeaderId ?? '';

@@ -10,8 +10,8 @@ import {
 import { AppText, ChipGroup, useTheme } from '@/design';
 import { ConfirmSheet } from '@/patterns';
 
-import { usePrintReturnReceipt } from './prints';
 import type { RowSheetProps } from '../requisitions/widgets/rowSheet';
+import { usePrintReturnReceipt } from './prints';
 
 const lastPageSize = createDeviceChoice<ReportPageSize>('warehouse.reportPageSize', {
   read: text =>

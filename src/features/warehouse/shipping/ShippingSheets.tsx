@@ -1,10 +1,10 @@
+import type { OpenRowSheet } from '../requisitions/widgets/rowSheet';
+import { RowSheetSlot } from '../requisitions/widgets/RowSheetSlot';
 import { CarrierSheet } from './CarrierSheet';
 import { InvoicePrintSheet } from './InvoicePrintSheet';
 import { NoInvoiceSheet } from './NoInvoiceSheet';
 import { ReturnReceiptPrintSheet } from './ReturnReceiptPrintSheet';
 import type { ShippingSheetKind } from './rules';
-import type { OpenRowSheet } from '../requisitions/widgets/rowSheet';
-import { RowSheetSlot } from '../requisitions/widgets/RowSheetSlot';
 
 const SHEETS = {
   transport: CarrierSheet,

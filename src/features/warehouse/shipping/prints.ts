@@ -4,10 +4,10 @@ import { idempotencyKey, type ReportPageSize } from '@/core/server/reports';
 import { useShopId } from '@/core/session/useShopId';
 import { useChange } from '@/patterns';
 
-import { invoicePrintParams, uncachedAddress } from './rules';
 import { requisitionKeys } from '../requisitions/keys';
 import { openReport } from '../requisitions/prints';
 import { createReport, type OrderForPrint, saveFactorDescription } from '../requisitions/service';
+import { invoicePrintParams, uncachedAddress } from './rules';
 
 interface InvoicePrint {
   withVat: boolean;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { documentLabelOf, documentSheetOf, transportLabelOf, transportSheetOf } from './rules';
-import type { ShippingSheet } from './ShippingSheets';
 import type { ActionGroup } from '../kit';
 import { usePrintRequisitions } from '../requisitions/prints';
 import { hasPrintableDocument, type RequisitionRow } from '../requisitions/rules';
+import { documentLabelOf, documentSheetOf, transportLabelOf, transportSheetOf } from './rules';
+import type { ShippingSheet } from './ShippingSheets';
 
 export type ShippingActions = ReturnType<typeof useShippingActions>;
 

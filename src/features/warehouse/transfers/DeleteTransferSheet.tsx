@@ -1,7 +1,7 @@
+import { ReasonSheet } from '../kit';
 import { useDeleteTransfer } from './changes';
 import type { TransferRow } from './records';
 import { deleteTransferMessageOf } from './texts';
-import { ReasonSheet } from '../kit';
 
 interface DeleteTransferSheetProps {
   visible: boolean;

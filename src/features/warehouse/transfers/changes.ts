@@ -2,6 +2,8 @@ import { ApiError } from '@/core/server/apiError';
 import { type MessageProbe, NO_MESSAGE, unlessServerSpoke } from '@/core/server/messageProbe';
 import { type ChangeHandlers, useChange, useSettleEdits } from '@/patterns';
 
+import { QTY_NOT_SAVED } from '../kit';
+import { requisitionTitleOf, type RequisitionRow } from '../requisitions/rules';
 import { transferKeys, TRANSFERS_AND_REQUISITIONS as stale } from './keys';
 import type { NewTransfer, TransferRow } from './records';
 import { findTransfer } from './rules';
@@ -14,8 +16,6 @@ import {
   finalizeTransfer,
 } from './service';
 import { transferTitleOf } from './texts';
-import { QTY_NOT_SAVED } from '../kit';
-import { requisitionTitleOf, type RequisitionRow } from '../requisitions/rules';
 
 export type ProbedHandlers = ChangeHandlers<void, MessageProbe>;
 

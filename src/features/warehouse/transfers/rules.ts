@@ -3,8 +3,8 @@ import { MISSING } from '@/core/format/money';
 import { isJsonObject } from '@/core/server/fields';
 import type { SelectOption } from '@/design';
 
-import type { InventoryRow, TransferItem, TransferRow, TransferStatus } from './records';
 import type { WarehouseRecord } from '../warehouses';
+import type { InventoryRow, TransferItem, TransferRow, TransferStatus } from './records';
 import { countText } from './texts';
 
 /** Of a transfer's requisition from its issue until it goes to collection. */

@@ -3,6 +3,10 @@ import { defaultFiscalYearOf, fetchFiscalYears } from '@/core/server/fiscalYears
 import { listOf } from '@/core/server/lists';
 import type { MessageProbe } from '@/core/server/messageProbe';
 
+import { sendProbed } from '../probed';
+import type { RequisitionRow } from '../requisitions/rules';
+import { changeRequisitionState, fetchRequisitionsIn } from '../requisitions/service';
+import { type WarehouseRecord, warehousesOf } from '../warehouses';
 import type {
   InventoryRow,
   NewTransfer,
@@ -11,10 +15,6 @@ import type {
   TransferRow,
 } from './records';
 import { acceptedQtyOf, STATE_PRIORITY_COLLECTION } from './rules';
-import { sendProbed } from '../probed';
-import type { RequisitionRow } from '../requisitions/rules';
-import { changeRequisitionState, fetchRequisitionsIn } from '../requisitions/service';
-import { type WarehouseRecord, warehousesOf } from '../warehouses';
 
 // The server tells these paths apart by their capitals.
 

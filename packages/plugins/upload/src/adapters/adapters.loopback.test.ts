@@ -1,9 +1,9 @@
 /** @jest-environment jsdom */
+import { startUploadServer, type UploadServer } from '../testing/startUploadServer';
 import { createLocalStorageTusStore } from './tusStore';
 import { createTusUploadAdapter } from './tusUploadAdapter';
 import type { UploadAdapter, UploadCallOptions } from './uploadAdapter';
 import { createXhrUploadAdapter } from './xhrUploadAdapter';
-import { startUploadServer, type UploadServer } from '../testing/startUploadServer';
 
 // Jest picks the library's build for Node.js, which can't read a browser's files.
 jest.mock('tus-js-client', () => jest.requireActual('tus-js-client/lib.es5/browser/index.js'));

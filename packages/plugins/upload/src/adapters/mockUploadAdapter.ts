@@ -1,5 +1,5 @@
-import { untilAborted, type UploadAdapter } from './uploadAdapter';
 import type { UploadFile } from '../entries/fileEntry';
+import { untilAborted, type UploadAdapter } from './uploadAdapter';
 
 export interface MockUploadAdapterOptions {
   durationMs?: number;

@@ -1,8 +1,8 @@
 import { Upload } from 'tus-js-client';
 
+import type { UploadFile } from '../entries/fileEntry';
 import type { TusStore } from './tusStore';
 import { readAnswer, untilAborted, uploadAborted, type UploadAdapter } from './uploadAdapter';
-import type { UploadFile } from '../entries/fileEntry';
 
 export interface TusUploadAdapterOptions {
   /** Where the server creates new uploads. */

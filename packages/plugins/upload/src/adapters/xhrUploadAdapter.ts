@@ -1,5 +1,5 @@
-import { readAnswer, untilAborted, uploadAborted, type UploadAdapter } from './uploadAdapter';
 import type { UploadFile, UploadResult } from '../entries/fileEntry';
+import { readAnswer, untilAborted, uploadAborted, type UploadAdapter } from './uploadAdapter';
 
 export interface XhrUploadAdapterOptions {
   url: string;

@@ -1,8 +1,8 @@
+import type { UploadFile } from '../entries/fileEntry';
 import { toTransformErrorInfo } from './fileErrors';
 import { filesFromClipboard, filesFromDataTransfer } from './fileSources';
 import { classifyPreviewKind } from './preview';
 import { matchesAccept, runAsyncValidation, validateFile } from './validation';
-import type { UploadFile } from '../entries/fileEntry';
 
 function fileOf(name: string, type = '', size = 5): UploadFile {
   return { name, type, size };

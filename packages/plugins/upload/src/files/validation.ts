@@ -1,3 +1,4 @@
+import type { FileError, UploadFile } from '../entries/fileEntry';
 import {
   notAcceptedError,
   tooLargeError,
@@ -5,7 +6,6 @@ import {
   tooSmallError,
   validationFailedError,
 } from './fileErrors';
-import type { FileError, UploadFile } from '../entries/fileEntry';
 
 export type FileValidationResult = { valid: true } | { valid: false; errors: FileError[] };
 

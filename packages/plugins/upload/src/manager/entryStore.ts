@@ -1,7 +1,7 @@
-import type { FileUploadOptions } from './options';
 import { fromFileEntryMap, toFileEntryMap, transitionEntry, type FileEntryMap } from '../entries/entryMap';
 import type { FileEntry, FileEntryStatus } from '../entries/fileEntry';
 import { createPreviewUrl, revokePreviewUrl } from '../files/preview';
+import type { FileUploadOptions } from './options';
 
 /** The latest entries and options. Every step builds on them, however far React's own copy is behind. */
 export class EntryStore {

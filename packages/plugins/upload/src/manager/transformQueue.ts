@@ -1,11 +1,11 @@
+import { addEntries, clearEntryError, transitionEntry } from '../entries/entryMap';
+import type { UploadFile } from '../entries/fileEntry';
+import { toTransformErrorInfo } from '../files/fileErrors';
 import type { EntryStore } from './entryStore';
 import type { FileUploadOptions } from './options';
 import { outcomeOf } from './outcome';
 import { RunningWork } from './runningWork';
 import type { UploadQueue } from './uploadQueue';
-import { addEntries, clearEntryError, transitionEntry } from '../entries/entryMap';
-import type { UploadFile } from '../entries/fileEntry';
-import { toTransformErrorInfo } from '../files/fileErrors';
 
 type Transform = NonNullable<FileUploadOptions['transform']>;
 

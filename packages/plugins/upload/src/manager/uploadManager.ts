@@ -1,8 +1,3 @@
-import { EntryStore } from './entryStore';
-import type { FileUploadOperations, FileUploadOptions } from './options';
-import { RunningWork } from './runningWork';
-import { TransformQueue } from './transformQueue';
-import { UploadQueue } from './uploadQueue';
 import {
   addEntries,
   clearEntryError,
@@ -23,6 +18,11 @@ import { duplicateError } from '../files/fileErrors';
 import { filesFromFileList, type FileInput } from '../files/fileSources';
 import { revokePreviewUrl } from '../files/preview';
 import { isDuplicateFile, runAsyncValidation, validateFile, validateFileCount } from '../files/validation';
+import { EntryStore } from './entryStore';
+import type { FileUploadOperations, FileUploadOptions } from './options';
+import { RunningWork } from './runningWork';
+import { TransformQueue } from './transformQueue';
+import { UploadQueue } from './uploadQueue';
 
 const CANCELLABLE_STATUSES: readonly FileEntryStatus[] = [
   'processing',

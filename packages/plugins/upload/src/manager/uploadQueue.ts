@@ -1,12 +1,12 @@
-import type { EntryStore } from './entryStore';
-import { outcomeOf, type Outcome } from './outcome';
-import { RunningWork } from './runningWork';
 import { uploadAborted } from '../adapters/uploadAdapter';
 import { canTransition, patchEntry } from '../entries/entryMap';
 import type { FileEntry, UploadFile, UploadResult } from '../entries/fileEntry';
 import { resolveConcurrencyLimit, selectNextToStart } from '../entries/queue';
 import { uploadFailedError } from '../files/fileErrors';
 import { computeSpeed, SPEED_SAMPLE_LIMIT, type ProgressSample } from '../progress/progress';
+import type { EntryStore } from './entryStore';
+import { outcomeOf, type Outcome } from './outcome';
+import { RunningWork } from './runningWork';
 
 /** Hands the waiting entries to the adapter, as many at once as there are slots. */
 export class UploadQueue {

@@ -1,10 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { StrictMode, useEffect, useState } from 'react';
 
-import type { FileUploadOptions } from './options';
-import { useFileUpload } from './useFileUpload';
 import { uploadAborted, type UploadCallOptions } from '../adapters/uploadAdapter';
 import type { FileEntry, UploadFile, UploadResult } from '../entries/fileEntry';
+import type { FileUploadOptions } from './options';
+import { useFileUpload } from './useFileUpload';
 
 interface Call extends UploadCallOptions {
   file: UploadFile;

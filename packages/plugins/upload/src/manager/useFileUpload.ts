@@ -1,9 +1,9 @@
 import { useEffect, useInsertionEffect, useLayoutEffect, useMemo, useState } from 'react';
 
+import { computeAggregateProgress } from '../progress/progress';
 import type { FileUploadControls, FileUploadOptions } from './options';
 import { UploadManager } from './uploadManager';
 import { useControllableState } from './useControllableState';
-import { computeAggregateProgress } from '../progress/progress';
 
 /** Takes files along one road: checks, transform, queue, upload. Draws nothing. */
 export function useFileUpload(options: FileUploadOptions): FileUploadControls {

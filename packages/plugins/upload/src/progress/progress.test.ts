@@ -1,6 +1,6 @@
+import { createFileEntry, type FileEntry } from '../entries/fileEntry';
 import { formatBytes } from './formatBytes';
 import { computeAggregateProgress, computeSpeed } from './progress';
-import { createFileEntry, type FileEntry } from '../entries/fileEntry';
 
 function entryOf(size: number, fields: Partial<FileEntry>): FileEntry {
   return { ...createFileEntry({ name: 'a', type: '', size }, 'a'), ...fields };

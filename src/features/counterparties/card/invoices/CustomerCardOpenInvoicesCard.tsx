@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { CollapsibleCard } from '@/design';
 import { TextLink } from '@/patterns';
 
-import { InvoiceItem } from './InvoiceItem';
-import { INVOICES_PAGE_SIZE, openInvoiceViews } from './rules';
 import { countOf } from '../display';
 import { Note } from '../parts/Note';
 import type { OpenInvoice } from '../records';
+import { InvoiceItem } from './InvoiceItem';
+import { INVOICES_PAGE_SIZE, openInvoiceViews } from './rules';
 
 export function CustomerCardOpenInvoicesCard({ invoices }: { invoices: readonly OpenInvoice[] }) {
   const [shownCount, setShownCount] = useState(INVOICES_PAGE_SIZE);

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText, Badge } from '@/design';
 import { Row } from '@/patterns';
 
-import type { OpenItemView } from './rules';
 import { Note } from '../parts/Note';
+import type { OpenItemView } from './rules';
 
 export function OpenItem({ item }: { item: OpenItemView }) {
   return (

@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import { CollapsibleCard, SearchField } from '@/design';
 
-import { LedgerRows } from './LedgerRows';
-import { LedgerTotals } from './LedgerTotals';
-import { LEDGER_PAGE_SIZE } from './rules';
 import { countOf, textOf } from '../display';
 import { Note } from '../parts/Note';
 import type { CardStatement } from '../records';
+import { LedgerRows } from './LedgerRows';
+import { LedgerTotals } from './LedgerTotals';
+import { LEDGER_PAGE_SIZE } from './rules';
 
 const SEARCH_LABEL = 'جست‌وجو در گردش حساب';
 

@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { AppText } from '@/design';
 import { FactRow, ItemBox } from '@/patterns';
 
-import { documentTextOf } from './rules';
-import { ToneRow } from './ToneRow';
 import { accountTextOf, textOf } from '../display';
 import { BalanceFigure } from '../parts/BalanceFigure';
 import { Note } from '../parts/Note';
 import type { StatementRow } from '../records';
+import { documentTextOf } from './rules';
+import { ToneRow } from './ToneRow';
 
 interface LedgerRowProps {
   row: StatementRow;

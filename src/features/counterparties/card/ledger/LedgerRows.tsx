@@ -2,11 +2,11 @@ import { useDeferredValue } from 'react';
 
 import { TextLink } from '@/patterns';
 
-import { LedgerRow } from './LedgerRow';
-import { filterLedgerRows, showsAccountOf } from './rules';
 import { countOf } from '../display';
 import { Note } from '../parts/Note';
 import type { CardStatement } from '../records';
+import { LedgerRow } from './LedgerRow';
+import { filterLedgerRows, showsAccountOf } from './rules';
 
 /** About what a screen has room for when the ledger unfolds. */
 const FIRST_ROWS = 3;

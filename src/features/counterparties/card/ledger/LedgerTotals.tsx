@@ -1,9 +1,9 @@
 import { FactRow } from '@/patterns';
 
-import { ToneRow } from './ToneRow';
 import { rialOf, textOf, withKind } from '../display';
 import { BalanceFigure } from '../parts/BalanceFigure';
 import type { Balance, CardStatement } from '../records';
+import { ToneRow } from './ToneRow';
 
 export function LedgerTotals({ statement }: { statement: CardStatement }) {
   const { openingBalance, openingBalanceVal, openingBalanceTypeDesc, roleDesc } = statement;

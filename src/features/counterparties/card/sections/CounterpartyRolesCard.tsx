@@ -1,8 +1,8 @@
 import { Card } from '@/design';
 
-import { RoleItem } from './RoleItem';
 import { countOf } from '../display';
 import type { CounterpartyRole } from '../records';
+import { RoleItem } from './RoleItem';
 
 export function CounterpartyRolesCard({ roles }: { roles: readonly CounterpartyRole[] }) {
   const activeCount = roles.filter(({ isVisible }) => isVisible).length;

@@ -1,9 +1,9 @@
 import { CollapsibleCard } from '@/design';
 
-import { AccountFigures } from './AccountFigures';
-import { OverallFigures } from './OverallFigures';
 import { BalanceFigure } from '../parts/BalanceFigure';
 import type { CustomerCardSummary } from '../records';
+import { AccountFigures } from './AccountFigures';
+import { OverallFigures } from './OverallFigures';
 
 interface CustomerCardFinancialCardProps extends Omit<CustomerCardSummary, 'header'> {
   isPending: boolean;

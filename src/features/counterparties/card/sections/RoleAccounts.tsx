@@ -5,9 +5,9 @@ import { arrayOf } from '@/core/server/lists';
 import { AppText, useTheme } from '@/design';
 import { Icon } from '@/patterns';
 
-import { AccountLine } from './AccountLine';
 import { textOf } from '../display';
 import type { CounterpartyRole } from '../records';
+import { AccountLine } from './AccountLine';
 
 export function RoleAccounts({ role }: { role: CounterpartyRole }) {
   const { color, controlHeight, iconSize, space } = useTheme();

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { AppText, Badge, type FA_ICONS, useTheme } from '@/design';
 import { AmountFigure, FactRow, ItemBox, Row } from '@/patterns';
 
-import { RoleAccounts } from './RoleAccounts';
 import { RoundIcon } from '../../RoundIcon';
 import { balanceTone, countOf, moneyOf, roleBalanceOf, textOf } from '../display';
 import { Note } from '../parts/Note';
 import type { CounterpartyRole } from '../records';
+import { RoleAccounts } from './RoleAccounts';
 
 const ROLE_ICONS: Record<number, keyof typeof FA_ICONS | undefined> = { 1: 'user', 2: 'store', 3: 'users' };
 

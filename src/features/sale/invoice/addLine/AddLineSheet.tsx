@@ -4,14 +4,14 @@ import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, BottomSheet, InlineMessage, TextField } from '@/design';
 import { SheetButtons, useSearch, useTakesPress } from '@/patterns';
 
-import { ItemSearch } from './ItemSearch';
-import { itemTerms, orderQtyError, provisionalLine } from './rules';
-import { useAddLine } from './useAddLine';
 import type { ItemSearchRow, OrderLine } from '../../records';
 import { useSaleKind } from '../../SaleKindProvider';
 import { decimalsOnly, parseNumberText } from '../amounts';
 import type { ItemHistoryTarget } from '../history/rules';
 import { ItemTitle } from '../parts/ItemTitle';
+import { ItemSearch } from './ItemSearch';
+import { itemTerms, orderQtyError, provisionalLine } from './rules';
+import { useAddLine } from './useAddLine';
 
 interface AddLineSheetProps {
   visible: boolean;

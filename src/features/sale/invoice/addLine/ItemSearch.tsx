@@ -2,11 +2,11 @@ import { rightToLeft, toPersianDigits, withIsolatedCode } from '@/core/format/di
 import { AppText, EmptyState, SearchField } from '@/design';
 import { ResultRow, type useSearch } from '@/patterns';
 
-import { itemTerms } from './rules';
 import { SearchResults } from '../../parts/SearchResults';
 import type { ItemSearchRow } from '../../records';
 import { useSaleKind } from '../../SaleKindProvider';
 import { useItemSearch } from '../queries';
+import { itemTerms } from './rules';
 
 interface ItemSearchProps {
   search: ReturnType<typeof useSearch>;

@@ -4,12 +4,12 @@ import { View } from 'react-native';
 import { AppButton, AppText, BottomSheet, useTheme } from '@/design';
 import { NoAnswer } from '@/patterns';
 
-import { AllocationFigures } from './AllocationFigures';
-import { NoWarehouses } from './NoWarehouses';
-import { WarehouseRow } from './WarehouseRow';
 import type { OrderLine } from '../../records';
 import { partNumberInText } from '../lines/rules';
 import { useLineWarehouses } from '../queries';
+import { AllocationFigures } from './AllocationFigures';
+import { NoWarehouses } from './NoWarehouses';
+import { WarehouseRow } from './WarehouseRow';
 
 const READ_FAILED = 'دریافت انبارها انجام نشد.';
 

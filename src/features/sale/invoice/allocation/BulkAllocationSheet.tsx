@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { AppButton, AppText } from '@/design';
 import { FormSheet } from '@/patterns';
 
+import { chosenOrOnly, warehouseChoices } from '../../choices';
+import { useSellerWarehouses } from '../queries';
 import { BulkRange } from './BulkRange';
 import { useBulkAllocate } from './changes';
 import { bulkAllocationBody, bulkRowErrors, EMPTY_BULK_ROW } from './rules';
-import { chosenOrOnly, warehouseChoices } from '../../choices';
-import { useSellerWarehouses } from '../queries';
 
 interface BulkAllocationSheetProps {
   visible: boolean;

@@ -5,9 +5,9 @@ import type { Read } from '@/core/server/read';
 import { Card, SelectField, TextField } from '@/design';
 import { choicesState, Row, SquareButton } from '@/patterns';
 
-import type { BulkRow, BulkRowErrors } from './rules';
 import { warehouseChoices } from '../../choices';
 import type { WarehouseRecord } from '../../records';
+import type { BulkRow, BulkRowErrors } from './rules';
 
 interface BulkRangeProps {
   /** From 0; the first range can't be removed. */

@@ -6,9 +6,9 @@ import { parseQty } from '@/core/format/numberInput';
 import { AppText, Badge, useTheme } from '@/design';
 import { Row, Stepper } from '@/patterns';
 
+import type { LineWarehouseRow } from '../../records';
 import { useAssignedQty } from './changes';
 import { allocationMaxOf, isUnavailableWarehouse, limitedQty } from './rules';
-import type { LineWarehouseRow } from '../../records';
 
 interface WarehouseRowProps {
   orderHeaderId: string;

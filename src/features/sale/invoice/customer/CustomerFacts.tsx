@@ -5,9 +5,9 @@ import { MISSING } from '@/core/format/money';
 import { useTheme } from '@/design';
 import { Row } from '@/patterns';
 
-import { groupedMobile, registrationTime } from './rules';
 import { Metric } from '../../parts/Metric';
 import type { OrderHeader } from '../../records';
+import { groupedMobile, registrationTime } from './rules';
 
 export function CustomerFacts({ header }: { header: OrderHeader }) {
   const { color, space } = useTheme();

@@ -5,11 +5,11 @@ import { textOf } from '@/core/server/records';
 import { AppText, Avatar, BottomSheet, Card, useTheme } from '@/design';
 import { Icon, IconBadge, Row, SquareButton } from '@/patterns';
 
-import { CustomerFacts } from './CustomerFacts';
-import { customerTitle } from './rules';
 import { IconCaption } from '../../parts/IconCaption';
 import type { OrderHeader } from '../../records';
 import { ClosedCard } from '../parts/ClosedCard';
+import { CustomerFacts } from './CustomerFacts';
+import { customerTitle } from './rules';
 
 interface InvoiceCustomerHeaderProps {
   header: OrderHeader;

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppText, EmptyState, LineChart, StatTiles, useMoneyFormat } from '@/design';
 import { Row } from '@/patterns';
 
-import { historyTiles, saleTexts } from './rules';
 import type { ItemSale, ItemSalesAnalytics } from '../../records';
+import { historyTiles, saleTexts } from './rules';
 
 export function ItemHistory({ history }: { history: ItemSalesAnalytics }) {
   const { display } = useMoneyFormat();

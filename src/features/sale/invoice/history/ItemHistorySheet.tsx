@@ -1,12 +1,12 @@
 import { BottomSheet } from '@/design';
 import { Answer } from '@/patterns';
 
-import { ItemHistory } from './ItemHistory';
-import type { ItemHistoryTarget } from './rules';
 import type { OrderHeader } from '../../records';
 import { useSaleKind } from '../../SaleKindProvider';
 import { ItemTitle } from '../parts/ItemTitle';
 import { useItemSalesHistory } from '../queries';
+import { ItemHistory } from './ItemHistory';
+import type { ItemHistoryTarget } from './rules';
 
 interface ItemHistorySheetProps {
   visible: boolean;

@@ -5,8 +5,6 @@ import { formatMoneyInput, rialText } from '@/core/format/money';
 import { AppButton, AppText, BottomSheet, TextField } from '@/design';
 import { SheetButtons } from '@/patterns';
 
-import { lineChanges, type LineTexts, qtyError } from './rules';
-import { useEditLine } from './useEditLine';
 import type { OrderLine } from '../../records';
 import { useSaleKind } from '../../SaleKindProvider';
 import {
@@ -22,6 +20,8 @@ import type { LineField } from '../lines/service';
 import { ItemTitle } from '../parts/ItemTitle';
 import { TonedButton } from '../parts/TonedButton';
 import type { LineAction } from '../sheets';
+import { lineChanges, type LineTexts, qtyError } from './rules';
+import { useEditLine } from './useEditLine';
 
 interface LineEditSheetProps {
   visible: boolean;

@@ -1,11 +1,11 @@
 import { ApiError, isUncertain } from '@/core/server/apiError';
 import { type ChangeHandlers, useChange, useSettleValues } from '@/patterns';
 
-import type { LineChange } from './rules';
 import { saleKeys } from '../../keys';
 import type { OrderLine } from '../../records';
 import { FIELD_WORDS, partNumberInText, STORED_FIELDS } from '../lines/rules';
 import { updateLine } from '../lines/service';
+import type { LineChange } from './rules';
 
 export function useEditLine(orderHeaderId: string, line: OrderLine, handlers: ChangeHandlers<LineChange[]>) {
   const { orderDetailId } = line;

@@ -5,9 +5,9 @@ import { formatMoney } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
 import { Row } from '@/patterns';
 
-import { restoreLabel } from './rules';
 import type { OrderLine } from '../../records';
 import { TonedButton } from '../parts/TonedButton';
+import { restoreLabel } from './rules';
 
 interface AmountPanelProps {
   line: OrderLine;

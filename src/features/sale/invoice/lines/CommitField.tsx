@@ -5,8 +5,8 @@ import { formatMoneyInput } from '@/core/format/money';
 import { useTheme } from '@/design';
 import { NumberInput } from '@/patterns';
 
-import type { TypedValue } from './useTypedValue';
 import { decimalsOnly } from '../amounts';
+import type { TypedValue } from './useTypedValue';
 
 interface CommitFieldProps {
   field: TypedValue;

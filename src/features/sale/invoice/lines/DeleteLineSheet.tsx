@@ -1,9 +1,9 @@
 import { ConfirmSheet } from '@/patterns';
 
-import { useDeleteLine } from './changes';
-import { partNumberInText } from './rules';
 import type { OrderLine } from '../../records';
 import { useSaleKind } from '../../SaleKindProvider';
+import { useDeleteLine } from './changes';
+import { partNumberInText } from './rules';
 
 interface DeleteLineSheetProps {
   visible: boolean;

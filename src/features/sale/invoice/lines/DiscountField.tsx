@@ -1,13 +1,13 @@
 import { formatMoney } from '@/core/format/money';
 import { Caption } from '@/patterns';
 
+import type { OrderLine } from '../../records';
+import { lineDiscountHint, parseNumberText } from '../amounts';
 import { Box } from './Box';
 import { useLineDiscount } from './changes';
 import { CommitField } from './CommitField';
 import { discountInRial, partNumberOf } from './rules';
 import { useTypedValue } from './useTypedValue';
-import type { OrderLine } from '../../records';
-import { lineDiscountHint, parseNumberText } from '../amounts';
 
 interface DiscountFieldProps {
   orderHeaderId: string;

@@ -7,6 +7,12 @@ import { type Maybe } from '@/core/server/records';
 import { AppText, useTheme } from '@/design';
 import { cardSurface, Divider, IconLine, Row } from '@/patterns';
 
+import { IconCaption } from '../../parts/IconCaption';
+import { Metric } from '../../parts/Metric';
+import type { OrderLine } from '../../records';
+import { useSaleKind } from '../../SaleKindProvider';
+import { canResetToBasePrice, isPriceLocked, parseNumberText } from '../amounts';
+import type { LineAction } from '../sheets';
 import { AllocationButton } from './AllocationButton';
 import { AmountPanel } from './AmountPanel';
 import { Box } from './Box';
@@ -17,12 +23,6 @@ import { LineHead } from './LineHead';
 import { QtyField } from './QtyField';
 import { partNumberOf } from './rules';
 import { useTypedValue } from './useTypedValue';
-import { IconCaption } from '../../parts/IconCaption';
-import { Metric } from '../../parts/Metric';
-import type { OrderLine } from '../../records';
-import { useSaleKind } from '../../SaleKindProvider';
-import { canResetToBasePrice, isPriceLocked, parseNumberText } from '../amounts';
-import type { LineAction } from '../sheets';
 
 /** A little more than a digit of the fields' font takes. */
 const CHARACTER_WIDTH = 8;

@@ -1,9 +1,9 @@
 import { AppButton, BottomSheet } from '@/design';
 
-import { partNumberInText } from './rules';
 import type { OrderLine } from '../../records';
 import { useSaleKind } from '../../SaleKindProvider';
 import type { LineAction } from '../sheets';
+import { partNumberInText } from './rules';
 
 interface LineActionsSheetProps {
   visible: boolean;

@@ -4,10 +4,10 @@ import { formatCode, MISSING } from '@/core/format/money';
 import { AppText, Badge, useTheme } from '@/design';
 import { IconTile, Row, SquareButton } from '@/patterns';
 
-import { partNumberInText, partNumberOf } from './rules';
 import type { OrderLine } from '../../records';
 import { useSaleKind } from '../../SaleKindProvider';
 import type { LineAction } from '../sheets';
+import { partNumberInText, partNumberOf } from './rules';
 
 interface LineHeadProps {
   line: OrderLine;

@@ -2,10 +2,10 @@ import { digitsOnly, toPersianDigits } from '@/core/format/digits';
 import { parseQty } from '@/core/format/numberInput';
 import { Stepper } from '@/patterns';
 
+import type { OrderLine } from '../../records';
 import { Box } from './Box';
 import { useLineValue } from './changes';
 import { useTypedValue } from './useTypedValue';
-import type { OrderLine } from '../../records';
 
 const LABELS = { input: 'تعداد', plus: 'افزایش تعداد', minus: 'کاهش تعداد' };
 

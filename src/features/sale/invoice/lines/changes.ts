@@ -5,6 +5,9 @@ import { correctRecords } from '@/core/server/cachedRecords';
 import { showToast } from '@/design';
 import { beforeSending, type ChangeHandlers, useChange, useSavedValue, useSettleValues } from '@/patterns';
 
+import { saleKeys } from '../../keys';
+import type { OrderLine } from '../../records';
+import { currentLines } from '../queries';
 import {
   discountInRial,
   FIELD_WORDS,
@@ -14,9 +17,6 @@ import {
   storedValue,
 } from './rules';
 import { deleteLine, fetchInvoiceLines, type LineField, updateLine } from './service';
-import { saleKeys } from '../../keys';
-import type { OrderLine } from '../../records';
-import { currentLines } from '../queries';
 
 function recipeOf(orderHeaderId: string, line: OrderLine, field: LineField) {
   return {

@@ -3,10 +3,10 @@ import type { ItemKind } from '@/core/server/itemKinds';
 import { listOf } from '@/core/server/lists';
 import type { Sparse } from '@/core/server/records';
 
-import { extendedLine } from './rules';
 import { SALE_KINDS } from '../../kinds';
 import { type PageAnswer, pageOf } from '../../pages';
 import type { InvoiceLines, ItemSearchRow, OrderLine } from '../../records';
+import { extendedLine } from './rules';
 
 /** One page carries every line of an invoice. */
 const LINES_PAGE_SIZE = 1000;

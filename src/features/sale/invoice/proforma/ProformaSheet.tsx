@@ -7,12 +7,12 @@ import { DEFAULT_REPORT_PAGE_SIZE, type ReportPageSize } from '@/core/server/rep
 import { AppButton, AppText, BottomSheet, Card, TextField } from '@/design';
 import { BeingRenewed, FactRow, OutdatedNotice, SheetButtons, useRenewOnOpening } from '@/patterns';
 
-import { useIssueProforma } from './useIssueProforma';
 import { type DocumentDelivery, type PrintMode, recipientError } from '../../printing';
 import { issueProformaBody } from '../../rules';
 import { SendOptions } from '../../SendOptions';
 import { decimalsOnly, parseNumberText } from '../amounts';
 import type { SummaryRead } from '../totals/queries';
+import { useIssueProforma } from './useIssueProforma';
 
 const DEFAULT_VALID_HOURS = 24;
 

@@ -4,6 +4,11 @@ import { toPersianDigits } from '@/core/format/digits';
 import { AppText, DateField, SelectField, TextField } from '@/design';
 import { choicesState, FormSheet } from '@/patterns';
 
+import { useBuyerWarehouses } from '../../buyers/queries';
+import { chosenOrOnly, warehouseChoices } from '../../choices';
+import { useSaleKind } from '../../SaleKindProvider';
+import { useRegisterPurchase } from '../changes';
+import { usePurchaseSources, useSellerWarehouses } from '../queries';
 import {
   defaultPurchaseValues,
   DESCRIPTION_MAX_LENGTH,
@@ -13,11 +18,6 @@ import {
   type PurchasePreset,
   sourceChoices,
 } from './rules';
-import { useBuyerWarehouses } from '../../buyers/queries';
-import { chosenOrOnly, warehouseChoices } from '../../choices';
-import { useSaleKind } from '../../SaleKindProvider';
-import { useRegisterPurchase } from '../changes';
-import { usePurchaseSources, useSellerWarehouses } from '../queries';
 
 interface PurchaseSheetProps {
   visible: boolean;

@@ -6,12 +6,12 @@ import { formatMoney } from '@/core/format/money';
 import { AppText, Card, useTheme } from '@/design';
 import { BeingRenewed, FactRow, Icon, Row, SquareButton, useLastShown } from '@/patterns';
 
+import { useSaleKind } from '../../SaleKindProvider';
+import { ClosedCard } from '../parts/ClosedCard';
 import { useHeaderDiscount } from './changes';
 import { HeaderDiscountField } from './HeaderDiscountField';
 import { type SummaryRead, useTotals } from './queries';
 import { shownTotals } from './rules';
-import { useSaleKind } from '../../SaleKindProvider';
-import { ClosedCard } from '../parts/ClosedCard';
 
 interface InvoiceTotalsProps {
   orderHeaderId: string;

@@ -2,10 +2,10 @@ import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
 import type { Read } from '@/core/server/read';
 
-import { totalsInputs } from './rules';
 import { saleKeys } from '../../keys';
 import type { OrderSummaryRow } from '../../records';
 import { updateBySeller } from '../service';
+import { totalsInputs } from './rules';
 
 export type SummaryRead = Read<OrderSummaryRow | null>;
 

@@ -5,11 +5,11 @@ import { useServerImage } from '@/core/server/serverImages';
 import { ImageCropper, ImageLightbox, useTheme } from '@/design';
 import { Row } from '@/patterns';
 
+import type { PaymentDetail } from '../records';
 import { CHEQUE_IMAGE_SLOTS, type ImageSlot, storedImageOf } from './rules';
 import { SlotChip } from './SlotChip';
 import { SourceSheet } from './SourceSheet';
 import { useAttaching } from './useAttaching';
-import type { PaymentDetail } from '../records';
 
 interface PaymentAttachmentProps {
   orderHeaderId: string;

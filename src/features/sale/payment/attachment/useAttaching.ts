@@ -12,9 +12,9 @@ import {
 } from '@/design/pictures';
 import { type ChangeHandlers, SHEET_LEAVES_MS, useChange } from '@/patterns';
 
-import { attachmentFields, type ImageSlot, invalidIdField } from './rules';
 import { saleKeys } from '../../keys';
 import { uploadPaymentImage } from '../service';
+import { attachmentFields, type ImageSlot, invalidIdField } from './rules';
 
 interface HeldImage extends ImageSlot {
   image: PickedImage;

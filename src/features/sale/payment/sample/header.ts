@@ -3,9 +3,9 @@ import type { LivingOrder } from '@/features/sampleBusiness/living/orderBook';
 import type { LivingPayment } from '@/features/sampleBusiness/living/paymentBook';
 import { CASH_BOX } from '@/features/sampleBusiness/living/receiptBook';
 
-import { amountOf, type Part, paymentsIn, plans, remainOf } from './plans';
 import type { CashShare, Instalment, PaymentDetail, PaymentHeader, Share } from '../records';
 import { confirmBlockReason } from '../rules';
+import { amountOf, type Part, paymentsIn, plans, remainOf } from './plans';
 
 export const NESIEH_MAX_DAYS = 3;
 

@@ -11,11 +11,11 @@ import {
   takePayment,
 } from '@/features/sampleBusiness/living/paymentBook';
 
-import { NESIEH_MAX_DAYS } from './header';
-import { openPart, type Part, payable, paymentsIn, plans } from './plans';
 import type { ChequeBody } from '../cheque';
 import type { CashBoxBody, NesiehBody, PaymentDetail, PosBody, VoucherBody } from '../records';
 import { isNesiehDayAllowed } from '../rules';
+import { NESIEH_MAX_DAYS } from './header';
+import { openPart, type Part, payable, paymentsIn, plans } from './plans';
 
 export const TERMINALS = [
   {

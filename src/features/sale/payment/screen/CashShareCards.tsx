@@ -4,7 +4,6 @@ import { toPersianDigits } from '@/core/format/digits';
 import { rialText } from '@/core/format/money';
 import { CollapsibleCard } from '@/design';
 
-import { ShareSummary } from './ShareSummary';
 import type { CashShare, InvoiceToPay, PaymentDetail } from '../records';
 import { cashIn, effectiveRemain, groupPaymentDetails, sectionTotal } from '../rules';
 import { CashBoxSection } from '../sections/CashBoxSection';
@@ -12,6 +11,7 @@ import { ChequeSection } from '../sections/ChequeSection';
 import { NesiehSection } from '../sections/NesiehSection';
 import { PosSection } from '../sections/PosSection';
 import { VoucherSection } from '../sections/VoucherSection';
+import { ShareSummary } from './ShareSummary';
 
 interface CashShareCardsProps {
   invoice: InvoiceToPay;

@@ -7,12 +7,12 @@ import { DEFAULT_REPORT_PAGE_SIZE } from '@/core/server/reports';
 import { AppButton, InlineMessage } from '@/design';
 import { isOutdated, SheetSlot } from '@/patterns';
 
-import { useDeleteAllPayments, useFinalize } from './changes';
-import { FinalizeSheet } from './FinalizeSheet';
 import type { OrderHeader } from '../../records';
 import type { InvoiceToPay, PaymentHeader } from '../records';
 import { RemovalSheet } from '../RemovalSheet';
 import { confirmBlockReason, hasShares, isFinal } from '../rules';
+import { useDeleteAllPayments, useFinalize } from './changes';
+import { FinalizeSheet } from './FinalizeSheet';
 
 interface ClosingActionsProps {
   invoice: InvoiceToPay;

@@ -2,11 +2,11 @@ import { toPersianDigits } from '@/core/format/digits';
 import { formatCode, formatMoney, rialText } from '@/core/format/money';
 import { CollapsibleCard } from '@/design';
 
-import { ShareSummary } from './ShareSummary';
 import type { InvoiceToPay, Share } from '../records';
 import { creditRemainOf, effectiveRemain } from '../rules';
 import { ChequeSection } from '../sections/ChequeSection';
 import { NoChequeSection } from '../sections/NoChequeSection';
+import { ShareSummary } from './ShareSummary';
 
 interface CreditShareCardsProps {
   invoice: InvoiceToPay;

@@ -6,10 +6,10 @@ import type { ReportPageSize } from '@/core/server/reports';
 import { AppButton, BottomSheet, TextField } from '@/design';
 import { Caption, type Change, SheetButtons } from '@/patterns';
 
-import type { Finalization } from './changes';
 import { type DocumentDelivery, type PrintMode, recipientError } from '../../printing';
 import type { OrderHeader } from '../../records';
 import { SendOptions } from '../../SendOptions';
+import type { Finalization } from './changes';
 
 /** A final invoice always reaches its buyer by text message. */
 const MODES: PrintMode[] = ['sms', 'printAndSms'];

@@ -3,17 +3,17 @@ import { allOf } from '@/core/server/read';
 import { Screen, ScreenHeader } from '@/design';
 import { Answer, OutdatedNotice, useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
 
+import { useInvoiceHeader } from '../../queries';
+import { PULL_ORIGIN } from '../../rules';
+import { SaleGate } from '../../SaleGate';
+import { useSaleKind } from '../../SaleKindProvider';
+import { usePaymentHeader } from '../queries';
 import { BuyerCard } from './BuyerCard';
 import { useChooseTerm } from './changes';
 import { ClosingActions } from './ClosingActions';
 import { CustomerCreditCard } from './CustomerCreditCard';
 import { Shares } from './Shares';
 import { TermSelect } from './TermSelect';
-import { useInvoiceHeader } from '../../queries';
-import { PULL_ORIGIN } from '../../rules';
-import { SaleGate } from '../../SaleGate';
-import { useSaleKind } from '../../SaleKindProvider';
-import { usePaymentHeader } from '../queries';
 
 /** The last step of a sale: how it is paid, and making the invoice final. */
 export function SalePaymentScreen() {

@@ -1,5 +1,5 @@
-import { SalePaymentScreen } from './SalePaymentScreen';
 import { SaleKindProvider } from '../../SaleKindProvider';
+import { SalePaymentScreen } from './SalePaymentScreen';
 
 export function ServicePaymentScreen() {
   return (

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { InlineMessage, SegmentedControl, Skeleton } from '@/design';
 import { BeingRenewed, FieldsLock } from '@/patterns';
 
-import { CashShareCards } from './CashShareCards';
-import { CreditShareCards } from './CreditShareCards';
 import type { InvoiceToPay, PaymentHeader } from '../records';
 import { creditRemainOf, effectiveRemain, hasShares, remainderText } from '../rules';
+import { CashShareCards } from './CashShareCards';
+import { CreditShareCards } from './CreditShareCards';
 
 interface SharesProps {
   invoice: InvoiceToPay;

@@ -3,14 +3,14 @@ import { useState } from 'react';
 import { SelectField } from '@/design';
 import { choicesState, FieldsLock } from '@/patterns';
 
-import { AmountField } from './AmountField';
-import { useSaveCashBox } from './changes';
-import { DraftActions } from './DraftActions';
 import { chosenOrOnly } from '../../choices';
 import { useCashBoxes } from '../queries';
 import type { PaymentTarget } from '../records';
 import { RemovalSheet } from '../RemovalSheet';
 import { amountText, type TypedAmount } from '../rules';
+import { AmountField } from './AmountField';
+import { useSaveCashBox } from './changes';
+import { DraftActions } from './DraftActions';
 
 interface CashBoxSectionProps {
   target: PaymentTarget;

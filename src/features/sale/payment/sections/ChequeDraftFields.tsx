@@ -5,13 +5,13 @@ import type { Read } from '@/core/server/read';
 import { DateField, SelectField, TextField } from '@/design';
 import { choicesState, FieldsLock } from '@/patterns';
 
+import { chequeBody, type ChequeDraft, chequeErrors, EMPTY_CHEQUE } from '../cheque';
+import type { Choice, PaymentTarget } from '../records';
 import { AmountField } from './AmountField';
 import { DraftActions } from './DraftActions';
 import type { DraftEnds } from './PaymentList';
 import { useAddPayment } from './useAddPayment';
 import { useDraftAmount } from './useDraftAmount';
-import { chequeBody, type ChequeDraft, chequeErrors, EMPTY_CHEQUE } from '../cheque';
-import type { Choice, PaymentTarget } from '../records';
 
 const SAYADI_LENGTH = 16;
 

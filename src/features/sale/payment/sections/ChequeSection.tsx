@@ -1,9 +1,9 @@
 import { isolateCode } from '@/core/format/digits';
 import { formatCode, MISSING } from '@/core/format/money';
 
+import { useBanks } from '../queries';
 import { ChequeDraftFields } from './ChequeDraftFields';
 import { type ListSectionProps, PaymentList } from './PaymentList';
-import { useBanks } from '../queries';
 
 interface ChequeSectionProps extends ListSectionProps {
   /** In the cash share; a credit month's cheques are due with the month. */

@@ -1,7 +1,7 @@
-import { useDeletePayment } from './changes';
-import { PAYMENT_KINDS } from './paymentKinds';
 import type { PaymentTarget, PaymentType } from '../records';
 import { RemovalSheet } from '../RemovalSheet';
+import { useDeletePayment } from './changes';
+import { PAYMENT_KINDS } from './paymentKinds';
 
 interface DeletePaymentSheetProps {
   visible: boolean;

@@ -5,10 +5,10 @@ import { rialText } from '@/core/format/money';
 import { AppButton, DateField, InlineMessage } from '@/design';
 import { FactRow, FieldsLock } from '@/patterns';
 
-import { NO_DEFERRAL, useSaveNesieh } from './changes';
 import type { PaymentTarget } from '../records';
 import { RemovalSheet } from '../RemovalSheet';
 import { isNesiehDayAllowed, nesiehDayRange } from '../rules';
+import { NO_DEFERRAL, useSaveNesieh } from './changes';
 
 interface NesiehSectionProps {
   target: PaymentTarget;

@@ -2,8 +2,8 @@ import { rialText } from '@/core/format/money';
 import { AppButton, AppText } from '@/design';
 import { useTakesPress } from '@/patterns';
 
-import { NO_DEFERRAL, useSaveNesieh } from './changes';
 import type { Instalment, PaymentTarget } from '../records';
+import { NO_DEFERRAL, useSaveNesieh } from './changes';
 
 interface NoChequeSectionProps {
   target: PaymentTarget;

@@ -3,11 +3,11 @@ import { type ReactNode, useState } from 'react';
 import { AppButton, AppText } from '@/design';
 import { type Fact, SheetSlot } from '@/patterns';
 
+import type { PaymentDetail, PaymentTarget, PaymentType } from '../records';
+import { canAddRow } from '../rules';
 import { DeletePaymentSheet } from './DeletePaymentSheet';
 import { PAYMENT_KINDS } from './paymentKinds';
 import { SavedRow } from './SavedRow';
-import type { PaymentDetail, PaymentTarget, PaymentType } from '../records';
-import { canAddRow } from '../rules';
 
 export interface ListSectionProps {
   target: PaymentTarget;

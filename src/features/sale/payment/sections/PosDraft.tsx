@@ -4,14 +4,14 @@ import type { Read } from '@/core/server/read';
 import { SelectField } from '@/design';
 import { choicesState, FieldsLock } from '@/patterns';
 
+import { chosenOrOnly } from '../../choices';
+import type { Choice, PaymentTarget } from '../records';
 import { AmountField } from './AmountField';
 import { DraftActions } from './DraftActions';
 import type { DraftEnds } from './PaymentList';
 import { TrackingField } from './TrackingField';
 import { useAddPayment } from './useAddPayment';
 import { useDraftAmount } from './useDraftAmount';
-import { chosenOrOnly } from '../../choices';
-import type { Choice, PaymentTarget } from '../records';
 
 interface PosDraftProps extends DraftEnds {
   target: PaymentTarget;

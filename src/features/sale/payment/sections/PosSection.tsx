@@ -1,9 +1,9 @@
 import { formatCode } from '@/core/format/money';
 import { AppText } from '@/design';
 
+import { usePosList } from '../queries';
 import { type ListSectionProps, PaymentList } from './PaymentList';
 import { PosDraft } from './PosDraft';
-import { usePosList } from '../queries';
 
 export function PosSection(section: ListSectionProps) {
   const terminals = usePosList();

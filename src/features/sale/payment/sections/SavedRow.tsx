@@ -3,9 +3,9 @@ import { StyleSheet } from 'react-native';
 import { rialText } from '@/core/format/money';
 import { type Fact, FactRows, ItemBox, Row, SquareButton } from '@/patterns';
 
-import { PAYMENT_KINDS } from './paymentKinds';
 import { PaymentAttachment } from '../attachment/PaymentAttachment';
 import type { PaymentDetail, PaymentType } from '../records';
+import { PAYMENT_KINDS } from './paymentKinds';
 
 interface SavedRowProps {
   type: PaymentType;

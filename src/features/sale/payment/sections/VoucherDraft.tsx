@@ -5,15 +5,15 @@ import { formatCode, MISSING } from '@/core/format/money';
 import { SelectField } from '@/design';
 import { choicesState, FieldsLock } from '@/patterns';
 
+import { chosenOrOnly } from '../../choices';
+import { useBankAccounts } from '../queries';
+import type { AccountChoice, PaymentTarget } from '../records';
 import { AmountField } from './AmountField';
 import { DraftActions } from './DraftActions';
 import type { DraftEnds } from './PaymentList';
 import { TrackingField } from './TrackingField';
 import { useAddPayment } from './useAddPayment';
 import { useDraftAmount } from './useDraftAmount';
-import { chosenOrOnly } from '../../choices';
-import { useBankAccounts } from '../queries';
-import type { AccountChoice, PaymentTarget } from '../records';
 
 interface VoucherDraftProps extends DraftEnds {
   target: PaymentTarget;

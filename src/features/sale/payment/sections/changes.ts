@@ -1,12 +1,12 @@
 import { ApiError } from '@/core/server/apiError';
 import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
 
-import { PAYMENT_KINDS } from './paymentKinds';
 import { saleKeys } from '../../keys';
 import { readHeader } from '../queries';
 import type { CashBoxBody, NesiehBody, PaymentTarget, PaymentType } from '../records';
 import { cashIn, paymentsIn, remainOf } from '../rules';
 import { deleteCheque, deletePos, deleteVoucher, saveCashBox, saveNesieh } from '../service';
+import { PAYMENT_KINDS } from './paymentKinds';
 
 const CASH_HAS_CHANGED = 'مبلغ نقدی این فاکتور در این فاصله تغییر کرده است؛ آن را بررسی کنید.';
 const REMAIN_HAS_CHANGED = 'ماندهٔ پرداخت این فاکتور در این فاصله تغییر کرده است؛ آن را بررسی کنید.';

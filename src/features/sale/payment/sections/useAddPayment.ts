@@ -3,13 +3,13 @@ import { useQueryClient } from '@tanstack/react-query';
 import { ApiError } from '@/core/server/apiError';
 import { useChange } from '@/patterns';
 
-import { isRecordOf, PAYMENT_KINDS } from './paymentKinds';
 import { saleKeys } from '../../keys';
 import type { ChequeBody } from '../cheque';
 import { currentHeader, heldHeader, readHeader } from '../queries';
 import type { PaymentHeader, PaymentTarget, PaymentType, PosBody, VoucherBody } from '../records';
 import { paymentsIn } from '../rules';
 import { addCheque, addPos, addVoucher } from '../service';
+import { isRecordOf, PAYMENT_KINDS } from './paymentKinds';
 
 interface PaymentBodies {
   pos: PosBody;

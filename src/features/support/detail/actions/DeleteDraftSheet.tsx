@@ -1,8 +1,8 @@
 import { ConfirmSheet, useMoves } from '@/patterns';
 
+import { TICKETS_ROUTE } from '../../rules';
 import { type ActionSheetProps, sheetTitle } from './actionSheet';
 import { useDeleteSupportDraft } from './changes';
-import { TICKETS_ROUTE } from '../../rules';
 
 export function DeleteDraftSheet({ visible, ticket, onClose }: ActionSheetProps) {
   const { goBack } = useMoves();

@@ -1,7 +1,6 @@
 import { AppButton, AppText, EmptyState } from '@/design';
 import { useAfterSettling } from '@/patterns';
 
-import { CollectedItemCard } from './CollectedItemCard';
 import { ButtonBlock, ButtonRow } from '../../kit';
 import { requisitionKeys } from '../../requisitions/keys';
 import { usePrintRequisitions } from '../../requisitions/prints';
@@ -11,6 +10,7 @@ import { isReduced, isWarehouseTransfer, type RequisitionRow } from '../../requi
 import { ItemList } from '../../requisitions/widgets/ItemList';
 import { RequisitionSummary } from '../../requisitions/widgets/RequisitionSummary';
 import type { CollectionAction } from '../CollectionSheets';
+import { CollectedItemCard } from './CollectedItemCard';
 
 const SUMMARY_ROWS = [
   'reference',

@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { useMoves } from '@/patterns';
 
-import { CollectionDetail } from './CollectionDetail';
 import { useCollectionList } from '../../requisitions/queries';
 import { RequisitionScreen } from '../../requisitions/widgets/RequisitionScreen';
 import { type CollectionAction, CollectionSheets } from '../CollectionSheets';
+import { CollectionDetail } from './CollectionDetail';
 
 export function CollectionDetailScreen() {
   const { goBack } = useMoves();

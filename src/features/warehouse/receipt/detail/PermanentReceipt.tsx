@@ -2,13 +2,13 @@ import { toPersianDigits } from '@/core/format/digits';
 import { AppButton, AppText, EmptyState, InlineMessage, SearchField } from '@/design';
 import { keyedRows, RowList, useAfterSettling, useSearch } from '@/patterns';
 
-import { ReceiptActions, type ReceiptStep } from './ReceiptActions';
-import { ReceiptSummary } from './ReceiptSummary';
-import { ReceivedItemCard } from './ReceivedItemCard';
 import { SectionHeading } from '../../kit';
 import { requisitionKeys } from '../../requisitions/keys';
 import { useReceiptItems } from '../../requisitions/queries';
 import type { RequisitionItem, RequisitionRow } from '../../requisitions/rules';
+import { ReceiptActions, type ReceiptStep } from './ReceiptActions';
+import { ReceiptSummary } from './ReceiptSummary';
+import { ReceivedItemCard } from './ReceivedItemCard';
 
 const FAILURE_TEXT = 'دریافت کالاهای بارنامه با خطا مواجه شد.';
 

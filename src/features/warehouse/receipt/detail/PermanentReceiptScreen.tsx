@@ -3,15 +3,15 @@ import { useState } from 'react';
 import { formatCode } from '@/core/format/money';
 import { useMoves, useRouteParams } from '@/patterns';
 
+import { MissingDetail, WarehouseScreen } from '../../kit';
+import { usePermanentRow } from '../../requisitions/queries';
+import type { OpenRowSheet } from '../../requisitions/widgets/rowSheet';
+import { RowSheetSlot } from '../../requisitions/widgets/RowSheetSlot';
 import { CancelReceiptSheet } from './CancelReceiptSheet';
 import { PermanentReceipt } from './PermanentReceipt';
 import { PermanentReceiptSheet } from './PermanentReceiptSheet';
 import type { ReceiptStep } from './ReceiptActions';
 import { ReturnReceiptSheet } from './ReturnReceiptSheet';
-import { MissingDetail, WarehouseScreen } from '../../kit';
-import { usePermanentRow } from '../../requisitions/queries';
-import type { OpenRowSheet } from '../../requisitions/widgets/rowSheet';
-import { RowSheetSlot } from '../../requisitions/widgets/RowSheetSlot';
 
 const SHEETS = { receipt: PermanentReceiptSheet, return: ReturnReceiptSheet, cancel: CancelReceiptSheet };
 

@@ -1,12 +1,12 @@
 import { EmptyState, SearchField } from '@/design';
 import { CountLine, RowList, useMoves, useSearch } from '@/patterns';
 
-import { ReceiptCard } from './ReceiptCard';
 import { SelectionBar } from '../../kit';
 import { usePrintRequisitions } from '../../requisitions/prints';
 import { usePermanentList } from '../../requisitions/queries';
 import { receiptGroupKey } from '../../requisitions/selection';
 import { useSelection } from '../../requisitions/useSelection';
+import { ReceiptCard } from './ReceiptCard';
 
 interface PermanentReceiptTabProps {
   isSelecting: boolean;

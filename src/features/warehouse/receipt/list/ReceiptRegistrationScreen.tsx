@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { SegmentedControl } from '@/design';
 import { backToMore } from '@/patterns';
 
+import { SelectButton, WarehouseScreen } from '../../kit';
 import { PermanentReceiptTab } from './PermanentReceiptTab';
 import { TemporaryReceiptTab } from './TemporaryReceiptTab';
-import { SelectButton, WarehouseScreen } from '../../kit';
 
 const TABS = [
   { value: 'temporary', label: 'رسید موقت' },

@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { EmptyState, SearchField } from '@/design';
 import { Answer, SheetSlot, useSearch } from '@/patterns';
 
+import { useBill } from '../../requisitions/queries';
+import type { RequisitionRow } from '../../requisitions/rules';
 import { ArrivedBill } from './ArrivedBill';
 import { BillField } from './BillField';
 import { TemporaryReceiptSheet } from './TemporaryReceiptSheet';
 import { WaitingBills } from './WaitingBills';
-import { useBill } from '../../requisitions/queries';
-import type { RequisitionRow } from '../../requisitions/rules';
 
 export function TemporaryReceiptTab() {
   const [billText, setBillText] = useState('');

@@ -1,9 +1,9 @@
 import { EmptyState } from '@/design';
 import { RowList } from '@/patterns';
 
-import { SummaryTile } from './SummaryTile';
 import { SectionHeading } from '../../kit';
 import { useBolSummary } from '../../requisitions/queries';
+import { SummaryTile } from './SummaryTile';
 
 export function WaitingBills() {
   const summary = useBolSummary();

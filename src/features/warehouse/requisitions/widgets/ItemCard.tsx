@@ -5,9 +5,9 @@ import { formatCode } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
 import { cardSurface } from '@/patterns';
 
-import { LocationChips } from './LocationChips';
 import { ItemHead, QtyEditor } from '../../kit';
 import type { RequisitionItem } from '../rules';
+import { LocationChips } from './LocationChips';
 
 interface ItemCardProps {
   /** From 0. */

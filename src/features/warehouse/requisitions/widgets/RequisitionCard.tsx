@@ -3,8 +3,6 @@ import type { ComponentProps } from 'react';
 import { formatCode, MISSING } from '@/core/format/money';
 import { AppText, Badge } from '@/design';
 
-import { CardLine } from './CardLine';
-import { CollectionWarehouseChips } from './CollectionWarehouseChips';
 import { CardFigures, CardHead, ListCard, RouteLine } from '../../kit';
 import {
   destinationOf,
@@ -14,6 +12,8 @@ import {
   type RequisitionRow,
 } from '../rules';
 import { freightText } from '../transport';
+import { CardLine } from './CardLine';
+import { CollectionWarehouseChips } from './CollectionWarehouseChips';
 
 const ICONS = {
   collection: 'dolly',

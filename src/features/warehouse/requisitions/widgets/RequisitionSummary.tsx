@@ -1,10 +1,10 @@
 import { formatCode } from '@/core/format/money';
 import type { Tone } from '@/design';
 
-import { CollectionWarehouseChips } from './CollectionWarehouseChips';
 import { type SummaryBadge, SummaryCard } from '../../kit';
 import { kindToneOf, type RequisitionRow } from '../rules';
 import { type SummaryRowName, summaryRowsOf } from '../summaryRows';
+import { CollectionWarehouseChips } from './CollectionWarehouseChips';
 
 interface RequisitionSummaryProps {
   row: RequisitionRow;

@@ -1,11 +1,11 @@
 import { useMoves } from '@/patterns';
 
-import { ShippingDetail } from './ShippingDetail';
 import { useShippingList } from '../../requisitions/queries';
 import { requisitionTitleOf } from '../../requisitions/rules';
 import { RequisitionScreen } from '../../requisitions/widgets/RequisitionScreen';
 import { ShippingSheets } from '../ShippingSheets';
 import { useShippingActions } from '../useShippingActions';
+import { ShippingDetail } from './ShippingDetail';
 
 export function ShippingDetailScreen() {
   const { goBack } = useMoves();

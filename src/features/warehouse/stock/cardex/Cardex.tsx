@@ -6,6 +6,11 @@ import { allOf } from '@/core/server/read';
 import { ChipGroup } from '@/design';
 import { backToMore, FilterRow, SheetSlot } from '@/patterns';
 
+import { WarehouseScreen } from '../../kit';
+import { warehouseNameOf } from '../../warehouses';
+import { fiscalYearOptionsOf } from '../fiscalYears';
+import { joined } from '../texts';
+import { WarehouseChips } from '../widgets/WarehouseChips';
 import { CardexFilterSheet } from './CardexFilterSheet';
 import { CardexPrompt } from './CardexPrompt';
 import { CardexRows } from './CardexRows';
@@ -21,11 +26,6 @@ import {
   WHOLE_YEAR,
 } from './rules';
 import { useProductChoice } from './useProductChoice';
-import { WarehouseScreen } from '../../kit';
-import { warehouseNameOf } from '../../warehouses';
-import { fiscalYearOptionsOf } from '../fiscalYears';
-import { joined } from '../texts';
-import { WarehouseChips } from '../widgets/WarehouseChips';
 
 export function Cardex() {
   const [warehouseId, setWarehouseId] = useState('');

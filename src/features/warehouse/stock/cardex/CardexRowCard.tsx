@@ -6,10 +6,10 @@ import { MISSING } from '@/core/format/money';
 import { AppText, useTheme } from '@/design';
 import { Caption, Divider, IconLine, IconTile } from '@/patterns';
 
-import { amountText, type CardexRow, movementGlyph, rowTimeText } from './rules';
 import { joined } from '../texts';
 import { Quantity } from '../widgets/Quantity';
 import { SpokenCard } from '../widgets/SpokenCard';
+import { amountText, type CardexRow, movementGlyph, rowTimeText } from './rules';
 
 export function CardexRowCard({ row }: { row: CardexRow }) {
   const { color, space } = useTheme();

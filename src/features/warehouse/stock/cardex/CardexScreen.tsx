@@ -1,7 +1,7 @@
 import type { MenuPage } from '@/patterns';
 
-import { Cardex } from './Cardex';
 import { WarehouseGate } from '../../WarehouseGate';
+import { Cardex } from './Cardex';
 
 const PAGE: MenuPage = { path: '/warehouse/warehouse-cardex', title: 'کاردکس کالا' };
 

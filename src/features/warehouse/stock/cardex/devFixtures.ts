@@ -1,8 +1,8 @@
 import { registerDevFixture } from '@/core/server/devFixtures';
 import { goods } from '@/features/sampleBusiness/goods';
 
-import type { CardexRow } from './rules';
 import { itemOf, movementsOf, sumOf } from '../sample/movements';
+import type { CardexRow } from './rules';
 
 const items = goods.map(itemOf);
 

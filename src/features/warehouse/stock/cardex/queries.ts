@@ -3,9 +3,9 @@ import { useQuery } from '@tanstack/react-query';
 import { fetchFiscalYears } from '@/core/server/fiscalYears';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 
+import { fetchWarehouses } from '../service';
 import type { CardexQuery } from './rules';
 import { fetchCardexProducts, fetchCardexRows } from './service';
-import { fetchWarehouses } from '../service';
 
 const cardexKeys = {
   fiscalYears: (shopId: ShopId) => ['warehouseCardex', 'fiscalYears', shopId],

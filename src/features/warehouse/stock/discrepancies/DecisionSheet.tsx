@@ -1,6 +1,6 @@
+import { ReasonSheet } from '../../kit';
 import { useDecide } from './changes';
 import { CONFIRM_TEXT, confirmMessage, type DiscrepancyDecision } from './decisions';
-import { ReasonSheet } from '../../kit';
 
 interface DecisionSheetProps {
   visible: boolean;

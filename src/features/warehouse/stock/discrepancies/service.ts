@@ -3,6 +3,7 @@ import { arrayOf, listOf } from '@/core/server/lists';
 import type { MessageProbe } from '@/core/server/messageProbe';
 import { recordOf, textOf } from '@/core/server/records';
 
+import { sendProbed } from '../../probed';
 import type { DiscrepancyDecision } from './decisions';
 import type { ReasonBody } from './reasons';
 import {
@@ -12,7 +13,6 @@ import {
   type DiscrepancyRow,
   PENDING_DISCREPANCY_STATE,
 } from './rules';
-import { sendProbed } from '../../probed';
 
 const masterPath = (masterId: string) => `discrepancy/${encodeURIComponent(masterId)}`;
 const rowPath = (detailId: string) => `discrepancy/detail/${encodeURIComponent(detailId)}`;

@@ -1,9 +1,9 @@
 import type { Read } from '@/core/server/read';
 import { Answer } from '@/patterns';
 
-import { type InventoryFilters, missingInventoryFilters } from './rules';
 import type { WarehouseRecord } from '../../warehouses';
 import { WarehousePrompt } from '../widgets/WarehousePrompt';
+import { type InventoryFilters, missingInventoryFilters } from './rules';
 
 interface InventoryPromptProps {
   /** The fiscal years and the warehouses. */

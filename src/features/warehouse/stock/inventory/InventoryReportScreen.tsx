@@ -6,6 +6,11 @@ import { allOf } from '@/core/server/read';
 import { EmptyState, FilterButton, SearchField } from '@/design';
 import { backToMore, CountLine, RowList, shownOf } from '@/patterns';
 
+import { WarehouseScreen } from '../../kit';
+import { warehouseNameOf } from '../../warehouses';
+import { fiscalYearOptionsOf } from '../fiscalYears';
+import { joined } from '../texts';
+import { WarehouseChips } from '../widgets/WarehouseChips';
 import { InventoryFilterSheet } from './InventoryFilterSheet';
 import { InventoryPrompt } from './InventoryPrompt';
 import { InventoryRowCard } from './InventoryRowCard';
@@ -20,11 +25,6 @@ import {
   inventoryQueryOf,
   type InventoryRow,
 } from './rules';
-import { WarehouseScreen } from '../../kit';
-import { warehouseNameOf } from '../../warehouses';
-import { fiscalYearOptionsOf } from '../fiscalYears';
-import { joined } from '../texts';
-import { WarehouseChips } from '../widgets/WarehouseChips';
 
 const NO_ROWS: InventoryRow[] = [];
 

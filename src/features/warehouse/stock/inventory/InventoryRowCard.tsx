@@ -6,11 +6,11 @@ import { formatQuantity } from '@/core/format/quantity';
 import { AppText, GradientFill, useTheme } from '@/design';
 import { Caption, Divider, Row, ServerThumbnail } from '@/patterns';
 
-import { type InventoryRow, QUANTITY_FIELD_OPTIONS, QUANTITY_LABELS, type QuantityField } from './rules';
-import { StockTile } from './StockTile';
 import { joined } from '../texts';
 import { Quantity } from '../widgets/Quantity';
 import { SpokenCard } from '../widgets/SpokenCard';
+import { type InventoryRow, QUANTITY_FIELD_OPTIONS, QUANTITY_LABELS, type QuantityField } from './rules';
+import { StockTile } from './StockTile';
 
 export function InventoryRowCard({ row }: { row: InventoryRow }) {
   const { color, radius, space } = useTheme();

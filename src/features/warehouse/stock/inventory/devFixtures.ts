@@ -1,8 +1,8 @@
 import { registerDevFixture } from '@/core/server/devFixtures';
 import { goods, type SampleGood } from '@/features/sampleBusiness/goods';
 
-import type { InventoryQuery } from './rules';
 import { itemOf, movementsOf, sumOf } from '../sample/movements';
+import type { InventoryQuery } from './rules';
 
 function rowOf(good: SampleGood, { warehouseId, fiscalYearId, withoutSource }: InventoryQuery) {
   const movements = movementsOf(good, warehouseId, fiscalYearId);

@@ -3,9 +3,9 @@ import { skipToken, useQuery } from '@tanstack/react-query';
 import { fetchFiscalYears } from '@/core/server/fiscalYears';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 
+import { fetchWarehouses } from '../service';
 import type { InventoryQuery } from './rules';
 import { fetchInventoryReport } from './service';
-import { fetchWarehouses } from '../service';
 
 const inventoryKeys = {
   fiscalYears: (shopId: ShopId) => ['warehouseInventory', 'fiscalYears', shopId],

@@ -1,3 +1,4 @@
+import { warehouseIconOf } from '../../warehouses';
 import {
   activeInventoryFilterCount,
   filterInventoryRows,
@@ -5,7 +6,6 @@ import {
   type InventoryFilters,
 } from './rules';
 import { toInventoryRow } from './service';
-import { warehouseIconOf } from '../../warehouses';
 
 const rows = [
   {

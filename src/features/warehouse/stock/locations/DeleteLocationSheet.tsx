@@ -1,8 +1,8 @@
 import { formatCode } from '@/core/format/money';
 
+import { ReasonSheet } from '../../kit';
 import { useDeleteAllocate } from './changes';
 import type { AllocationRow } from './rules';
-import { ReasonSheet } from '../../kit';
 
 interface DeleteLocationSheetProps {
   visible: boolean;

@@ -3,6 +3,8 @@ import { arrayOf, listOf } from '@/core/server/lists';
 import type { MessageProbe } from '@/core/server/messageProbe';
 import { textOf } from '@/core/server/records';
 
+import { sendProbed } from '../../probed';
+import { type WarehouseRecord, warehousesOf } from '../../warehouses';
 import {
   allocateListBody,
   type AllocationFilters,
@@ -11,8 +13,6 @@ import {
   NO_FILTERS,
   type WarehouseItem,
 } from './rules';
-import { sendProbed } from '../../probed';
-import { type WarehouseRecord, warehousesOf } from '../../warehouses';
 
 const LOCATIONS = 'warehouseOmsbi';
 

@@ -2,9 +2,9 @@ import { api } from '@/core/server/api';
 import { listOf } from '@/core/server/lists';
 import type { MessageProbe } from '@/core/server/messageProbe';
 
-import { buildRoleBody, type MemberAssignment, type StaffCandidate, type WarehouseMember } from './rules';
 import { sendProbed } from '../../probed';
 import { type WarehouseRecord, warehousesOf } from '../../warehouses';
+import { buildRoleBody, type MemberAssignment, type StaffCandidate, type WarehouseMember } from './rules';
 
 /** The server's own spelling. */
 const MEMBERS = 'wrehouseOwnerUser';

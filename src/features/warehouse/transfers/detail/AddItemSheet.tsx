@@ -4,12 +4,12 @@ import { digitsOnly, toPersianDigits } from '@/core/format/digits';
 import { AppButton, BottomSheet, InlineMessage, SelectField, TextField } from '@/design';
 import { SheetButtons } from '@/patterns';
 
-import { useAddTransferItem } from './lineChanges';
 import { CardFigures } from '../../kit';
 import { useWarehouseProducts } from '../queries';
 import type { TransferItem, TransferRow } from '../records';
 import { isItemAdded, parseQty, productOptionsOf, validateTransferQty } from '../rules';
 import { countText } from '../texts';
+import { useAddTransferItem } from './lineChanges';
 
 const EMPTY_WAREHOUSE = 'کالای قابل انتقالی در این انبار موجود نیست.';
 

@@ -1,9 +1,9 @@
 import { SheetSlot } from '@/patterns';
 
-import { DeleteItemSheet } from './DeleteItemSheet';
-import { FinalizeSheet } from './FinalizeSheet';
 import { DeleteTransferSheet } from '../DeleteTransferSheet';
 import type { TransferItem, TransferRow, TransferStatus } from '../records';
+import { DeleteItemSheet } from './DeleteItemSheet';
+import { FinalizeSheet } from './FinalizeSheet';
 
 export type Confirmation =
   { kind: 'finalize' | 'deleteTransfer' } | { kind: 'deleteItem'; item: TransferItem };

@@ -1,9 +1,9 @@
 import { rightToLeft } from '@/core/format/digits';
 
-import { useDeleteTransferItem } from './lineChanges';
 import { ReasonSheet } from '../../kit';
 import type { TransferItem, TransferRow } from '../records';
 import { deleteItemMessageOf } from '../texts';
+import { useDeleteTransferItem } from './lineChanges';
 
 interface DeleteItemSheetProps {
   visible: boolean;

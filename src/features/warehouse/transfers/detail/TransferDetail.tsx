@@ -6,10 +6,6 @@ import { useAccess } from '@/core/session/useAccess';
 import { AppButton, EmptyState, InlineMessage, showToast } from '@/design';
 import { RowList, SheetSlot, SideBySide, useAfterSettling, usePullToRefresh } from '@/patterns';
 
-import { AddItemSheet } from './AddItemSheet';
-import type { Confirmation } from './ConfirmationSheets';
-import { TransferItemCard } from './TransferItemCard';
-import { TransferSummary } from './TransferSummary';
 import { ButtonBlock, SectionHeading } from '../../kit';
 import { transferKeys } from '../keys';
 import { useTransferItems } from '../queries';
@@ -17,6 +13,10 @@ import type { TransferRow, TransferStatus } from '../records';
 import { RequisitionHistoryCard } from '../RequisitionHistoryCard';
 import { FINALIZE_ROLE, lineKeyOf } from '../rules';
 import { transferTitleOf } from '../texts';
+import { AddItemSheet } from './AddItemSheet';
+import type { Confirmation } from './ConfirmationSheets';
+import { TransferItemCard } from './TransferItemCard';
+import { TransferSummary } from './TransferSummary';
 
 const NO_ITEMS_HINT = 'برای نهایی‌کردن ابتدا کالا اضافه کنید.';
 

@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { useLastShown, useMoves, useRouteParams } from '@/patterns';
 
-import { type Confirmation, ConfirmationSheets } from './ConfirmationSheets';
-import { TransferDetail } from './TransferDetail';
 import { MissingDetail, WarehouseScreen } from '../../kit';
 import { useTransferRow } from '../queries';
 import { transferTitleOf } from '../texts';
+import { type Confirmation, ConfirmationSheets } from './ConfirmationSheets';
+import { TransferDetail } from './TransferDetail';
 
 export function TransferDetailScreen() {
   const { id } = useRouteParams('id');

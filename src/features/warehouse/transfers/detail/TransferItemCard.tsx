@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { AppText, useTheme } from '@/design';
 import { cardSurface, SquareButton } from '@/patterns';
 
-import { useTransferItemQty } from './lineChanges';
 import { ItemHead, QtyEditor } from '../../kit';
 import type { TransferItem } from '../records';
 import { countText, itemLabelOf } from '../texts';
+import { useTransferItemQty } from './lineChanges';
 
 interface TransferItemCardProps {
   transferId: string;

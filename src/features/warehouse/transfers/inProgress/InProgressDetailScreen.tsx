@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { SheetSlot, useMoves } from '@/patterns';
 
-import { CollectSheet } from './CollectSheet';
-import { InProgressDetail } from './InProgressDetail';
 import type { RequisitionRow } from '../../requisitions/rules';
 import { RequisitionScreen } from '../../requisitions/widgets/RequisitionScreen';
 import { useTransfersInProgress } from '../queries';
+import { CollectSheet } from './CollectSheet';
+import { InProgressDetail } from './InProgressDetail';
 
 export function InProgressDetailScreen() {
   const { goBack } = useMoves();

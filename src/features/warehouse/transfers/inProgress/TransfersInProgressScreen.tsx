@@ -3,13 +3,13 @@ import { useState } from 'react';
 import { toPersianDigits } from '@/core/format/digits';
 import { backToMore, SheetSlot, useMoves } from '@/patterns';
 
-import { CollectSheet } from './CollectSheet';
 import { WarehouseScreen } from '../../kit';
 import type { RequisitionRow } from '../../requisitions/rules';
 import { RequisitionActionSheet } from '../../requisitions/widgets/RequisitionActionSheet';
 import { RequisitionCard } from '../../requisitions/widgets/RequisitionCard';
 import { RequisitionList } from '../../requisitions/widgets/RequisitionList';
 import { useTransfersInProgress } from '../queries';
+import { CollectSheet } from './CollectSheet';
 
 export function TransfersInProgressScreen() {
   const { push } = useMoves();

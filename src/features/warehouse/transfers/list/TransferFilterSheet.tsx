@@ -1,6 +1,6 @@
-import { NO_TRANSFER_FILTERS, type TransferFilters, warehouseNamesOf } from './filters';
 import { ChoiceFilterSheet, type Narrowing } from '../../kit';
 import type { TransferRow } from '../records';
+import { NO_TRANSFER_FILTERS, type TransferFilters, warehouseNamesOf } from './filters';
 
 interface TransferFilterSheetProps {
   visible: boolean;

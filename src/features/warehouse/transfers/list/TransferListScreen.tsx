@@ -5,16 +5,16 @@ import { toPersianDigits } from '@/core/format/digits';
 import { EmptyState, SegmentedControl } from '@/design';
 import { backToMore, HeaderButton, RowList, SheetSlot, useMoves, useRouteParams } from '@/patterns';
 
-import { filterTransfers, NO_TRANSFER_FILTERS } from './filters';
-import { TransferActionSheet } from './TransferActionSheet';
-import { TransferCard } from './TransferCard';
-import { TransferFilterSheet } from './TransferFilterSheet';
 import { NarrowingBar, useNarrowing, WarehouseScreen } from '../../kit';
 import { DeleteTransferSheet } from '../DeleteTransferSheet';
 import { useTransferList } from '../queries';
 import type { TransferRow, TransferStatus } from '../records';
 import { isTransferStatus } from '../rules';
 import { STATUS_BADGES, transferTitleOf } from '../texts';
+import { filterTransfers, NO_TRANSFER_FILTERS } from './filters';
+import { TransferActionSheet } from './TransferActionSheet';
+import { TransferCard } from './TransferCard';
+import { TransferFilterSheet } from './TransferFilterSheet';
 
 const TABS = (['draft', 'final'] as const).map(value => ({ value, label: STATUS_BADGES[value].label }));
 const EMPTY_TEXTS = { draft: 'حواله پیش نویسی ثبت نشده است.', final: 'حواله نهایی‌شده‌ای وجود ندارد.' };

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { AppButton, InlineMessage, SelectField } from '@/design';
 import { choicesState, useMoves } from '@/patterns';
 
-import { currentRoute, type Route } from './route';
 import { ButtonBlock, WarehouseScreen } from '../../kit';
 import { useCreateTransfer } from '../changes';
 import { useSourceWarehouses, useWarehouses } from '../queries';
 import { receiverOptionsOf, warehouseOptionsOf } from '../rules';
+import { currentRoute, type Route } from './route';
 
 const NO_SOURCE_PERMISSION = 'شما مجوز ثبت درخواست انتقال از هیچ انباری را ندارید.';
 

@@ -3,9 +3,6 @@ import { useState } from 'react';
 import { EmptyState } from '@/design';
 import { RowList, SheetSlot, useLastShown, useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
 
-import { DetailRowCard } from './DetailRowCard';
-import { FinalButtons } from './FinalButtons';
-import { ReviewSheet } from './ReviewSheet';
 import { SummaryCard, WarehouseScreen } from '../../../kit';
 import type { DiscrepancyDecision, FinalDecisionKind, RowDecisionKind } from '../decisions';
 import { DecisionSheet } from '../DecisionSheet';
@@ -19,6 +16,9 @@ import {
   pendingCount,
   recordedText,
 } from '../rules';
+import { DetailRowCard } from './DetailRowCard';
+import { FinalButtons } from './FinalButtons';
+import { ReviewSheet } from './ReviewSheet';
 
 const DETAILS = 'جزئیات مغایرت';
 

@@ -4,14 +4,14 @@ import { toPersianDigits } from '@/core/format/digits';
 import { ChipGroup, EmptyState, SearchField } from '@/design';
 import { backToMore, CountLine, RowList, SheetSlot, shownOf, useMoves } from '@/patterns';
 
-import { DiscrepancyActionSheet } from './DiscrepancyActionSheet';
-import { DiscrepancyCard } from './DiscrepancyCard';
 import { WarehouseScreen } from '../../../kit';
 import { SHORT_LIST } from '../../texts';
 import type { DiscrepancyDecision } from '../decisions';
 import { DecisionSheet } from '../DecisionSheet';
 import { usePendingDiscrepancies } from '../queries';
 import { type DiscrepancyMaster, kindsOf, matchesText } from '../rules';
+import { DiscrepancyActionSheet } from './DiscrepancyActionSheet';
+import { DiscrepancyCard } from './DiscrepancyCard';
 
 const ALL_KINDS = '__all__';
 

@@ -5,7 +5,6 @@ import { formatCode } from '@/core/format/money';
 import { AppButton, AppText, InlineMessage, useTheme } from '@/design';
 import { FieldsLock, Icon, SideBySide } from '@/patterns';
 
-import { SlotRow } from './SlotRow';
 import { ButtonBlock, SummaryCard } from '../../../kit';
 import { useSaveAllocate } from '../changes';
 import { type AllocationRow, hasLocation, statusBadge } from '../rules';
@@ -18,6 +17,7 @@ import {
   parseLocation,
   withoutSlot,
 } from '../slots';
+import { SlotRow } from './SlotRow';
 
 interface AllocateFormProps {
   row: AllocationRow;

@@ -4,11 +4,11 @@ import { formatCode } from '@/core/format/money';
 import { EmptyState } from '@/design';
 import { Answer, SheetSlot, useMoves, useRouteParams } from '@/patterns';
 
-import { AllocateForm } from './AllocateForm';
 import { WarehouseScreen } from '../../../kit';
 import { DeleteLocationSheet } from '../DeleteLocationSheet';
 import { useAllocateRow } from '../queries';
 import type { AllocationRow } from '../rules';
+import { AllocateForm } from './AllocateForm';
 
 function titleOf(row: AllocationRow | null | undefined): string {
   if (!row) return 'آدرس کالا';

@@ -1,8 +1,8 @@
 import { formatCode } from '@/core/format/money';
 
-import { LocationTable } from './LocationTable';
 import { ItemHead, ListCard } from '../../../kit';
 import { type AllocationRow, editLabel, statusBadge } from '../rules';
+import { LocationTable } from './LocationTable';
 
 interface AllocateCardProps {
   row: AllocationRow;

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { ChipGroup, EmptyState, SearchField } from '@/design';
 import { CountLine, PagedList, SheetSlot, useMoves, useSearch } from '@/patterns';
 
-import { AllocateActionSheet } from './AllocateActionSheet';
-import { AllocateCard } from './AllocateCard';
 import { DeleteLocationSheet } from '../DeleteLocationSheet';
 import { useAllocateList } from '../queries';
 import { type AllocationFilters, type AllocationRow, SEARCH_COLUMNS, STATUS_OPTIONS } from '../rules';
+import { AllocateActionSheet } from './AllocateActionSheet';
+import { AllocateCard } from './AllocateCard';
 
 /** The items of one warehouse, below the filters that narrow them. */
 export function AllocateList({ warehouseId }: { warehouseId: string }) {

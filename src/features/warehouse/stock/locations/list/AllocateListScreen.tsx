@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { Answer, backToMore, useRouteParams } from '@/patterns';
 
-import { AllocateList } from './AllocateList';
 import { WarehouseScreen } from '../../../kit';
 import { WarehouseChips } from '../../widgets/WarehouseChips';
 import { WarehousePrompt } from '../../widgets/WarehousePrompt';
 import { useAllocateWarehouses } from '../queries';
+import { AllocateList } from './AllocateList';
 
 export function AllocateListScreen() {
   const params = useRouteParams('warehouseId');

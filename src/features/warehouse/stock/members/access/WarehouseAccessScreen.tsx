@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { EmptyState, SearchField } from '@/design';
 import { backToMore, CountLine, RowList, shownOf } from '@/patterns';
 
-import { WarehouseRow } from './WarehouseRow';
 import { WarehouseScreen } from '../../../kit';
 import { useAccessWarehouses } from '../queries';
 import { matchesName } from '../rules';
+import { WarehouseRow } from './WarehouseRow';
 
 export function WarehouseAccessScreen() {
   const [search, setSearch] = useState('');

@@ -4,7 +4,6 @@ import { toPersianDigits } from '@/core/format/digits';
 import { AppText } from '@/design';
 import { Answer, FormSheet } from '@/patterns';
 
-import { CandidateList } from './CandidateList';
 import { useAddMember } from '../changes';
 import { useWarehouseCandidates } from '../queries';
 import {
@@ -17,6 +16,7 @@ import {
   type WarehouseMember,
   withoutUser,
 } from '../rules';
+import { CandidateList } from './CandidateList';
 
 interface AddMembersSheetProps {
   visible: boolean;

@@ -4,8 +4,8 @@ import { StyleSheet } from 'react-native';
 import { AppText, SearchField } from '@/design';
 import { Row } from '@/patterns';
 
-import { RoleChip } from './RoleChip';
 import { matchesName, nameOf, type Role, type RoleSelection, type StaffCandidate } from '../rules';
+import { RoleChip } from './RoleChip';
 
 const OFFERED_ROLES: Role[] = ['warehouseman', 'supervisor'];
 

@@ -5,16 +5,16 @@ import { MISSING } from '@/core/format/money';
 import { AppButton, AppText, Card, EmptyState, SearchField } from '@/design';
 import { RowList, SheetSlot, useMoves, useRouteParams } from '@/patterns';
 
-import { AddMembersSheet } from './AddMembersSheet';
-import { MemberActionSheet } from './MemberActionSheet';
-import { MemberCard } from './MemberCard';
-import { RemoveMemberSheet } from './RemoveMemberSheet';
-import { RoleSheet } from './RoleSheet';
 import { WarehouseScreen } from '../../../kit';
 import { warehouseNameOf } from '../../../warehouses';
 import { SHORT_LIST } from '../../texts';
 import { useAccessWarehouses, useWarehouseMembers } from '../queries';
 import { matchesName, nameOf, roleCountText, sortMembers, type WarehouseMember } from '../rules';
+import { AddMembersSheet } from './AddMembersSheet';
+import { MemberActionSheet } from './MemberActionSheet';
+import { MemberCard } from './MemberCard';
+import { RemoveMemberSheet } from './RemoveMemberSheet';
+import { RoleSheet } from './RoleSheet';
 
 type MemberSheet = { name: 'add' } | { name: 'actions' | 'role' | 'remove'; member: WarehouseMember };
 

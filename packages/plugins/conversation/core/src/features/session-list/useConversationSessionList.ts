@@ -1,12 +1,12 @@
 import { useCallback, useMemo } from 'react';
 
+import type { ChangeMeta } from '../../records';
+import { toggleId } from '../../toggleId';
+import { useControllableState, type SetControllable } from '../../useControllableState';
 import { applySessionFilter } from './filter';
 import { groupSessions, type SessionGroup, type SessionGroupBy } from './group';
 import type { SessionCollection, SessionFilter, SessionSummary } from './records';
 import { sortSessions, type SessionSortBy } from './sort';
-import type { ChangeMeta } from '../../records';
-import { toggleId } from '../../toggleId';
-import { useControllableState, type SetControllable } from '../../useControllableState';
 
 export interface ConversationSessionListOptions {
   sessions: SessionSummary[];
