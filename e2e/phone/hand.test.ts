@@ -54,7 +54,8 @@ phoneFlow(
     await hand.press('sheet-buyer-search');
     assert.equal(phone.keyboard.isOpen, false);
     await hand.type('input-buyer-search', 'ح');
-    await hand.press(/^buyer-option-/);
+    // One whom only the second search finds: a buyer of the first could go while he is being pressed.
+    await hand.press(`buyer-option-${sampleId('customer', 1_029)}`);
     await hand.reads('new-sale-buyer-summary', 'کد تفصیلی');
   },
 );
