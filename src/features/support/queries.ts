@@ -1,4 +1,4 @@
-import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { type QueryKey, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 
@@ -16,12 +16,11 @@ import {
 
 export const supportKeys = {
   all: (shop: ShopId) => ['support', shop] as const,
-  // Outside `all`: no ticket changes these, and what a write makes stale is dropped.
-  scope: (shop: ShopId) => ['support', 'scope', shop] as const,
+  scope: (shop: ShopId) => ['support', shop, 'scope'] as const,
   /** The same for every business. */
   constants: (domain: string) => ['support', 'constants', domain] as const,
-  systems: (shop: ShopId) => ['support', 'systems', shop] as const,
-  categories: (shop: ShopId, systemId: string) => ['support', 'categories', shop, systemId] as const,
+  systems: (shop: ShopId) => ['support', shop, 'systems'] as const,
+  categories: (shop: ShopId, systemId: string) => ['support', shop, 'categories', systemId] as const,
   ticketLists: (shop: ShopId) => ['support', shop, 'tickets'] as const,
   tickets: (shop: ShopId, filters: TicketFilters, search: string) =>
     ['support', shop, 'tickets', filters, search] as const,
@@ -29,6 +28,11 @@ export const supportKeys = {
   conversation: (shop: ShopId, ticketId: string) => ['support', shop, 'conversation', ticketId] as const,
   history: (shop: ShopId, ticketId: string) => ['support', shop, 'history', ticketId] as const,
 };
+
+/** What every write makes stale. A form's choices stay. */
+export function ticketReads(shop: ShopId): QueryKey[] {
+  return ['tickets', 'ticket', 'conversation', 'history'].map(read => [...supportKeys.all(shop), read]);
+}
 
 const HALF_AN_HOUR = 1_800_000;
 

@@ -5,7 +5,7 @@ import { type ChangeHandlers, useChange } from '@/patterns';
 
 import { bodyText, documentFromText } from '../blockDocument';
 import { usePhotos } from '../photos/usePhotos';
-import { supportKeys } from '../queries';
+import { supportKeys, ticketReads } from '../queries';
 import type { SupportPhoto, TicketMessage } from '../rules';
 import { fetchSupportConversation, replyToSupportTicket } from '../service';
 
@@ -66,7 +66,7 @@ function useReplySupportTicket(ticketId: string, handlers: ChangeHandlers<Reply>
         const { messages } = await fetchSupportConversation(ticketId);
         return messages.some(message => !before.includes(message.ticketMessageId) && isReply(message, reply));
       },
-      stale: [supportKeys.all(shop)],
+      stale: ticketReads(shop),
       isDoneOnAnswer: true,
     },
     handlers,

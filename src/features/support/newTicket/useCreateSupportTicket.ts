@@ -3,7 +3,7 @@ import { type ChangeHandlers, useChange } from '@/patterns';
 
 import { bodyText, documentFromText } from '../blockDocument';
 import { EMPTY_FILTERS } from '../list/filters';
-import { supportKeys } from '../queries';
+import { supportKeys, ticketReads } from '../queries';
 import type { SupportPhoto, SupportTicket, TicketRow } from '../rules';
 import {
   createSupportTicket,
@@ -38,7 +38,7 @@ export function useCreateSupportTicket(handlers: ChangeHandlers<NewTicket, Creat
         return ticket && { ticket, photosFailed: photos.length > 0 };
       },
       correction: 'اگر چیزی مانده است، همان را از فهرست باز کنید و پاسخ بنویسید.',
-      stale: [supportKeys.all(shop)],
+      stale: ticketReads(shop),
       isDoneOnAnswer: true,
     },
     handlers,

@@ -1,18 +1,18 @@
+import type { QueryKey } from '@tanstack/react-query';
+
 import type { ShopId } from '@/core/session/useShopId';
 
 import { requisitionKeys } from '../requisitions/keys';
 
 const ROOT = 'warehouseTransfer';
-/** Outside `all`: no transfer changes them, and what a write makes stale is dropped. */
-const CHOICES = 'warehouseTransferChoices';
 
 export const transferKeys = {
   all: [ROOT] as const,
   list: (shopId: ShopId, isDraft: boolean) => [ROOT, 'list', shopId, isDraft] as const,
   items: (shopId: ShopId, id: string) => [ROOT, 'items', shopId, id] as const,
-  warehouses: (shopId: ShopId) => [CHOICES, 'warehouses', shopId] as const,
-  sourceWarehouses: (shopId: ShopId) => [CHOICES, 'sourceWarehouses', shopId] as const,
-  fiscalYear: (shopId: ShopId) => [CHOICES, 'fiscalYear', shopId] as const,
+  warehouses: (shopId: ShopId) => [ROOT, 'warehouses', shopId] as const,
+  sourceWarehouses: (shopId: ShopId) => [ROOT, 'sourceWarehouses', shopId] as const,
+  fiscalYear: (shopId: ShopId) => [ROOT, 'fiscalYear', shopId] as const,
   products: (shopId: ShopId, warehouseId: string, fiscalYearId: string) =>
     [ROOT, 'products', shopId, warehouseId, fiscalYearId] as const,
   inProgress: (shopId: ShopId) => [ROOT, 'inProgress', shopId] as const,
@@ -22,5 +22,8 @@ export const transferKeys = {
   lineChanges: (id: string) => [ROOT, 'line', id] as const,
 };
 
-/** What every write makes stale: on the server, transfers and requisitions change together. */
-export const TRANSFERS_AND_REQUISITIONS = [transferKeys.all, requisitionKeys.all];
+/** What every write makes stale: on the server, transfers and requisitions change together. A form's choices stay. */
+export const TRANSFERS_AND_REQUISITIONS: QueryKey[] = [
+  ...['list', 'items', 'products', 'inProgress', 'history'].map(read => [ROOT, read]),
+  requisitionKeys.all,
+];

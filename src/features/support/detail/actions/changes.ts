@@ -2,7 +2,7 @@ import { isNotFound } from '@/core/server/apiError';
 import { useShopId } from '@/core/session/useShopId';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
-import { supportKeys } from '../../queries';
+import { supportKeys, ticketReads } from '../../queries';
 import type { SupportTicket } from '../../rules';
 import {
   approveSupportTicket,
@@ -36,7 +36,7 @@ function useTicketStep<Input = void>(ticketId: string, step: Step<Input>, handle
       failureText,
       send,
       corrects: input => ({ of: { ticketId }, to: leadsTo(input) }),
-      stale: [supportKeys.all(shop)],
+      stale: ticketReads(shop),
       isDoneOnAnswer: true,
     },
     handlers,
