@@ -23,7 +23,7 @@ export {
   useAwaitChanges,
   useChange,
 } from './change/useChange';
-export { useSavedValue, useSettleValues, type ValueEditor } from './change/useSavedValue';
+export { useAwaitValues, useSavedValue, useSettleValues, type ValueEditor } from './change/useSavedValue';
 export { useSettleEdits } from './change/useSettleEdits';
 
 export { ActionRow } from './controls/ActionRow';

@@ -1,4 +1,4 @@
-import type { QueryClient, QueryKey } from '@tanstack/react-query';
+import { type QueryClient, type QueryKey, replaceEqualDeep } from '@tanstack/react-query';
 
 import { isJsonObject } from './fields';
 
@@ -10,15 +10,15 @@ export interface Correction {
   to: object | null;
 }
 
-/** Puts right what these reads hold. They are no newer for it, so that they are read again as before. */
+/** Puts right what these reads hold. They are no newer for it: what was stale or had failed still is. */
 export function correctRecords(
   queryClient: QueryClient,
   queryKeys: readonly QueryKey[],
   correction: Correction,
 ): void {
   for (const query of queryKeys.flatMap(queryKey => queryClient.getQueryCache().findAll({ queryKey }))) {
-    const { data, dataUpdatedAt: updatedAt } = query.state;
-    if (data !== undefined) query.setData(corrected(data, correction), { updatedAt, manual: true });
+    const { data } = query.state;
+    if (data !== undefined) query.setState({ data: replaceEqualDeep(data, corrected(data, correction)) });
   }
 }
 

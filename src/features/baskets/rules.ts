@@ -24,6 +24,7 @@ export interface BasketRow {
 }
 
 export interface BasketHeader {
+  orderHeaderId?: string;
   itemCount?: number | null;
   basketNumber?: number | string;
   /** The sum of the quantities. */

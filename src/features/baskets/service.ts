@@ -88,7 +88,8 @@ export async function fetchBasketLines(
     params: { ohId: orderHeaderId, pageNumber, pageSize, ...(query && lineQueryParams(query)) },
     signal,
   });
-  return { header: data?.header ?? {}, lines: listOf(data), totalRecords: data?.totalRecords ?? 0 };
+  const header = { ...data?.header, orderHeaderId };
+  return { header, lines: listOf(data), totalRecords: data?.totalRecords ?? 0 };
 }
 
 export function fetchAllBasketLines(orderHeaderId: string, signal?: AbortSignal): Promise<BasketLinesPage> {

@@ -5,6 +5,7 @@ import {
   type Query,
   type QueryClient,
   type QueryKey,
+  type QueryState,
 } from '@tanstack/react-query';
 
 import { ApiError } from '@/core/server/apiError';
@@ -70,9 +71,18 @@ export abstract class Kept<State> {
 
   /** Whether these reads are shown, and with answers that came after the given time. */
   protected wereReadSince(keys: readonly QueryKey[], time: number): boolean {
+    return this.areShown(keys, ({ dataUpdatedAt }) => dataUpdatedAt > time);
+  }
+
+  /** Whether these reads are shown, and no change or failure has made them stale. */
+  protected areCurrent(keys: readonly QueryKey[]): boolean {
+    return this.areShown(keys, ({ isInvalidated }) => !isInvalidated);
+  }
+
+  private areShown(keys: readonly QueryKey[], isAsNeeded: (state: QueryState) => boolean): boolean {
     const cache = this.queryClient.getQueryCache();
     const shown = keys.flatMap(queryKey => cache.findAll({ queryKey, type: 'active' }));
-    return shown.length > 0 && shown.every(({ state }) => state.dataUpdatedAt > time);
+    return shown.length > 0 && shown.every(({ state }) => isAsNeeded(state));
   }
 }
 

@@ -1,6 +1,8 @@
-import { partialMatchKey, type QueryClient, type QueryKey } from '@tanstack/react-query';
+import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
 import { errorText, isUncertain } from '@/core/server/apiError';
+import { type Correction, correctRecords } from '@/core/server/cachedRecords';
+import { outdateAnswers } from '@/core/server/queryClient';
 import { showToast } from '@/design';
 
 import { failureAfterLeaving } from './GuardedChange';
@@ -13,11 +15,13 @@ export interface ValueRecipe<Value> {
   title: string;
   /** As the cache has it. */
   saved: Value;
-  /** The read that `saved` comes from. Whatever it says after a try has the last word. */
+  /** The read that `saved` comes from. */
   source: QueryKey;
   /** Sets the value. Where the server may take another one than it was given, gives that. */
   save: (value: Value) => Promise<Value | void>;
-  /** What is read again after a success, instead of the source alone; empty where `save` has written into the cache. */
+  /** What the value makes of its record in the source: that shows at once, whether or not it can be read again. */
+  corrects: (value: Value) => Correction;
+  /** What is read again after a success, instead of the source alone. */
   stale?: readonly QueryKey[];
   /** The pause after the last change, before it is sent. */
   delayMs?: number;
@@ -33,17 +37,31 @@ export interface ValueWatcher {
 interface ValueState<Value> {
   /** Set by the user, and not answered yet. */
   wanted?: { value: Value };
-  /** What the server has taken, or may have: it shows until the source has been read since. */
-  sent?: { value: Value; inDoubtSince?: number };
+  /** Its answer got lost, and the source couldn't be read since. */
+  inDoubt?: { value: Value; since: number };
   isSaving: boolean;
 }
 
 const DEFAULT_PAUSE_MS = 600;
 
-export function shownValue<Value>({ wanted, sent }: ValueState<Value>, saved: Value): Value {
-  return (wanted ?? sent ?? { value: saved }).value;
+export function shownValue<Value>({ wanted, inDoubt }: ValueState<Value>, saved: Value): Value {
+  return (wanted ?? inDoubt ?? { value: saved }).value;
 }
 
+/**
+ * A value that is set again and again. It is in one of these states:
+ *
+ * | state     | what shows    | what sends it                                                     |
+ * |-----------|---------------|-------------------------------------------------------------------|
+ * | at rest   | the cache     | nothing                                                           |
+ * | typed     | what is typed | leaving the field or the screen, and the next step                |
+ * | paused    | what was set  | the same, and the end of its pause, and leaving the app           |
+ * | under way | what was sent | nothing                                                           |
+ * | in doubt  | what was sent | the next step                                                     |
+ *
+ * A step is what needs the values as they show, such as sending a basket: it settles them first. A value is in doubt when
+ * its answer got lost, and so did the read after it.
+ */
 export class SavedValue<Value> extends Kept<ValueState<Value>> {
   /** The latest that a component has given. */
   private recipe!: ValueRecipe<Value>;
@@ -52,7 +70,6 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
   /** The wanted value waits for its pause, or for the typing to end. */
   private isWaiting = false;
   private underWay?: Promise<boolean>;
-  private forgetSource?: () => void;
 
   constructor(queryClient: QueryClient, key: QueryKey) {
     super(queryClient, key, { isSaving: false });
@@ -63,6 +80,7 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
   }
 
   watch(watcher: ValueWatcher): () => void {
+    this.endSeenDoubt();
     this.watchers.add(watcher);
     return () => void this.watchers.delete(watcher);
   }
@@ -98,16 +116,18 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
 
   /** Like `flush`, and a value in doubt is sent once more, as it shows. */
   settle(): Promise<boolean> {
-    const { wanted, sent } = this.state;
-    if (!wanted && sent?.inDoubtSince && !this.wasLeftAndRead(sent.inDoubtSince))
-      this.update({ wanted: { value: sent.value } });
+    this.endSeenDoubt();
+    const { wanted, inDoubt } = this.state;
+    if (inDoubt && !wanted) this.update({ wanted: inDoubt });
     return this.flush();
   }
 
-  /** Its field is gone, and what it changes was read since: how it ended can be seen. */
-  private wasLeftAndRead(time: number): boolean {
-    const { source, stale = [source] } = this.recipe;
-    return this.watchers.size === 0 && this.wereReadSince(stale, time);
+  /** Once its field is gone, whatever has been read since shows how the lost try ended. */
+  private endSeenDoubt(): void {
+    const { source, stale = [] } = this.recipe;
+    const { inDoubt } = this.state;
+    if (inDoubt && this.watchers.size === 0 && this.wereReadSince([source, ...stale], inDoubt.since))
+      this.update({ inDoubt: undefined });
   }
 
   private endPause(): void {
@@ -125,8 +145,7 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
     let isSaved = true;
     this.update({ isSaving: true });
     for (let next = this.state.wanted; next && !this.isWaiting; next = this.state.wanted) {
-      const { sent } = this.state;
-      const isKnown = !sent?.inDoubtSince && next.value === (sent ?? { value: this.recipe.saved }).value;
+      const isKnown = !this.state.inDoubt && next.value === this.recipe.saved;
       isSaved = isKnown || (this.isOfThisSession && (await this.saveOne(next)));
       this.letGo(next);
     }
@@ -135,45 +154,31 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
   }
 
   private async saveOne(wanted: { value: Value }): Promise<boolean> {
-    const { save, source, stale = [source] } = this.recipe;
+    const { save, source, corrects, stale = [source] } = this.recipe;
+    const begunAt = Date.now();
     try {
       const value = (await this.sent(() => save(wanted.value))) ?? wanted.value;
-      this.showUntilRead({ value });
+      correctRecords(this.queryClient, [source], corrects(value));
+      // The next one in turn doesn't wait for a drawing to tell.
+      this.follow({ ...this.recipe, saved: value });
+      this.update({ inDoubt: undefined });
       this.letGo(wanted);
+      outdateAnswers(this.queryClient, begunAt);
       void this.readAgain(stale);
       return true;
     } catch (error) {
-      if (isUncertain(error)) this.showUntilRead({ value: wanted.value, inDoubtSince: Date.now() });
+      if (isUncertain(error)) this.update({ inDoubt: { value: wanted.value, since: Date.now() } });
       this.tellFailure(error);
       const wasShown = this.watchers.size > 0;
-      const toldAt = Date.now();
       void this.readAgain([source, ...stale]).then(() => {
+        if (!this.areCurrent([source])) return;
+        this.update({ inDoubt: undefined });
         // The new rows may have taken away the place of the message. Who has left has read it.
-        if (wasShown && this.watchers.size === 0 && this.wereReadSince([source], toldAt))
-          this.tellFailure(error);
+        if (wasShown && this.watchers.size === 0) this.tellFailure(error);
       });
       return false;
     }
   }
-
-  private showUntilRead(sent: ValueState<Value>['sent']): void {
-    const { source } = this.recipe;
-    this.forgetSource?.();
-    this.update({ sent });
-    this.forgetSource = this.queryClient.getQueryCache().subscribe(event => {
-      if (event.type !== 'updated' || event.action.type !== 'success') return;
-      if (!partialMatchKey(event.query.queryKey, source)) return;
-      // A list's next page doesn't tell, nor does what a neighbour's change has put into the cache.
-      if (event.query.state.fetchMeta?.fetchMore || event.action.manual) return;
-      this.giveWay();
-    });
-  }
-
-  /** The cache has the last word again. */
-  readonly giveWay = (): void => {
-    this.forgetSource?.();
-    if (this.state.sent) this.update({ sent: undefined });
-  };
 
   /** A newer wish stays. */
   private letGo(wanted: { value: Value }): void {

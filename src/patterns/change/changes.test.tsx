@@ -351,9 +351,9 @@ describe('a saved value', () => {
           queryKey: ['lines'],
           queryFn: async () => {
             if (server.isDown) throw LOST;
-            return server.qty;
+            return { id: 1, qty: server.qty };
           },
-          initialData: 3,
+          initialData: { id: 1, qty: 3 },
           retry: false,
         }),
       { wrapper },
@@ -365,8 +365,9 @@ describe('a saved value', () => {
             {
               key: ['order', 'qty'],
               title: 'تغییر تعداد',
-              saved: list.result.current.data,
+              saved: list.result.current.data.qty,
               source: ['lines'],
+              corrects: qty => ({ of: { id: 1 }, to: { qty } }),
               save: qty => save(qty, server),
               delayMs: 700,
             },
@@ -453,6 +454,7 @@ describe('a saved value', () => {
           title: 'تعداد',
           saved: data,
           source: ['items'],
+          corrects: () => ({ of: { id: 0 }, to: {} }),
           stale: [],
           save,
         });
@@ -482,6 +484,23 @@ describe('a saved value', () => {
     expect(onFailure).toHaveBeenCalledWith(REFUSED.message, REFUSED);
   });
 
+  test('set while no server answers, it outlasts the next read, and only the next step sends it again', async () => {
+    const { server, save, result, rerender, change } = stepper(
+      jest.fn().mockRejectedValueOnce(LOST).mockResolvedValue(undefined),
+    );
+    server.isDown = true;
+    change(9);
+    await pass(700);
+    server.isDown = false;
+    await act(() => queryClient.invalidateQueries());
+    rerender({});
+    expect(result.current.value).toBe(9);
+    await act(result.current.flush);
+    expect(sentBy(save)).toEqual([9]);
+    expect(await act(result.current.settle)).toBe(true);
+    expect(sentBy(save)).toEqual([9, 9]);
+  });
+
   test.each([
     ['shows, and settling sends it again', true, 2, [2, 2]],
     ['gives way to what the server holds', false, 3, [2]],
@@ -494,7 +513,7 @@ describe('a saved value', () => {
     await pass(700);
     unmount();
     // A neighbour's change corrects its own line in the cached list.
-    if (isDown) act(() => void queryClient.setQueryData(['lines'], 3));
+    if (isDown) act(() => void queryClient.setQueryData(['lines'], (line?: object) => ({ ...line })));
     const { result } = open();
     expect(result.current.value).toBe(shown);
     expect(await act(result.current.settle)).toBe(true);
@@ -511,6 +530,7 @@ describe('a saved value', () => {
       title: 'تخصیص',
       saved: 0,
       source: ['stock'],
+      corrects: () => ({ of: { id: 0 }, to: {} }),
       stale: [['lines']],
     };
     let isDown = false;

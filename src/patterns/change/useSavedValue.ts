@@ -1,5 +1,5 @@
 import { type QueryKey, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useRef, useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 
 import { showToast } from '@/design';
@@ -43,14 +43,6 @@ export function useSavedValue<Value extends string | number | boolean | null>(
 
   useEffect(() => kept.follow(recipe));
 
-  // Whoever has corrected the cache since, this or another change, knows better.
-  const { saved } = recipe;
-  const lastSaved = useRef(saved);
-  useEffect(() => {
-    if (lastSaved.current !== saved) kept.giveWay();
-    lastSaved.current = saved;
-  }, [kept, saved]);
-
   useEffect(() => {
     const unwatch = kept.watch({
       isInFront: () => latest.current.isInFront(),
@@ -78,4 +70,10 @@ export function useSettleValues(...scopes: QueryKey[]): () => Promise<boolean> {
     const inScope = values.within(queryClient, scopes);
     return (await Promise.all(inScope.map(value => value.settle()))).every(Boolean);
   };
+}
+
+/** For who is leaving. Gives the function that waits for the values on their way; what is in doubt isn't sent again. */
+export function useAwaitValues(...scopes: QueryKey[]): () => Promise<unknown> {
+  const queryClient = useQueryClient();
+  return () => Promise.all(values.within(queryClient, scopes).map(value => value.flush()));
 }

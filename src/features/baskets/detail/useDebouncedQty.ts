@@ -29,6 +29,7 @@ export function useDebouncedQty(orderHeaderId: string, line: OrderLine, onFailur
       saved: line.qty ?? 0,
       source: [...basketKeys.all(shop), 'lines', orderHeaderId],
       save: wanted => updateLineQty(line.orderDetailId, wanted),
+      corrects: wanted => ({ of: { orderDetailId: line.orderDetailId }, to: { qty: wanted } }),
       stale: basketReads(shop),
       delayMs: PAUSE_MS,
     },

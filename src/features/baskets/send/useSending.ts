@@ -4,7 +4,7 @@ import type { ItemKind } from '@/core/server/itemKinds';
 import { useShopId } from '@/core/session/useShopId';
 import { useSavedValue } from '@/patterns';
 
-import { basketReads, useSendBasket, useSettleBasket } from '../changes';
+import { useSendBasket, useSettleBasket } from '../changes';
 import { basketKeys } from '../keys';
 import { setBasketWarehouse } from '../service';
 
@@ -33,7 +33,9 @@ export function useSending({ orderHeaderId, kind, savedWarehouseId, onSent }: Se
       saved: savedWarehouseId ?? '',
       source: basketKeys.lines(shop, orderHeaderId),
       save: picked => setBasketWarehouse(orderHeaderId, picked),
-      stale: basketReads(shop),
+      corrects: picked => ({ of: { orderHeaderId }, to: { warehouseId: picked } }),
+      // The button that is pressed next would be disabled while the lines are read.
+      stale: [],
       delayMs: 0,
     },
     setWarehouseFailure,

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import { useRenewOnReturn } from '@/patterns';
+import { useAwaitValues, useRenewOnReturn } from '@/patterns';
 
 import { saleKeys } from '../keys';
 import { useInvoiceHeader } from '../queries';
@@ -24,7 +24,7 @@ export function useInvoice(id: string) {
   const isLocked = !rules.editable || rules.itemsLocked;
   const basePrices = useCatalogPrices(!isLocked);
   useRenewOnReturn(basePrices);
-  useListRenewalOnLeaving();
+  useListRenewalOnLeaving(id);
 
   return {
     id,
@@ -42,11 +42,13 @@ export function useInvoice(id: string) {
   };
 }
 
-/** The list's cards show counts and amounts: once at the end is enough for all the changes of lines. */
-function useListRenewalOnLeaving() {
+/** The list's cards show counts and amounts: once at the end, when the last change has arrived, is enough for all. */
+function useListRenewalOnLeaving(id: string) {
   const queryClient = useQueryClient();
-  useEffect(
-    () => () => void queryClient.invalidateQueries({ queryKey: saleKeys.pendingLists }),
-    [queryClient],
-  );
+  const awaitValues = useAwaitValues(saleKeys.edits(id));
+  const renewList = useEffectEvent(async () => {
+    await awaitValues();
+    await queryClient.invalidateQueries({ queryKey: saleKeys.pendingLists });
+  });
+  useEffect(() => () => void renewList(), []);
 }

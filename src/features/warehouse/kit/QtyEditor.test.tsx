@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { QueryClient, QueryClientProvider, skipToken, useQuery } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { TestProviders } from '@/design/testProviders';
@@ -9,7 +9,16 @@ import { QtyEditor } from './QtyEditor';
 const save = jest.fn(async (qty: number) => qty);
 
 function Editor() {
-  const qty = useSavedValue<number>({ key: ['qty'], title: 'تعداد', saved: 5, source: ['lines'], save });
+  const { data: line } = useQuery({ queryKey: ['line'], queryFn: skipToken, initialData: { id: 1, qty: 5 } });
+  const qty = useSavedValue<number>({
+    key: ['qty'],
+    title: 'تعداد',
+    saved: line?.qty ?? 0,
+    source: ['line'],
+    save,
+    corrects: accepted => ({ of: { id: 1 }, to: { qty: accepted } }),
+    stale: [],
+  });
   return <QtyEditor qty={qty} max={10} label="تعداد" testID="qty" />;
 }
 

@@ -2,7 +2,6 @@ import { type QueryKey, useQueryClient } from '@tanstack/react-query';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { ApiError } from '@/core/server/apiError';
-import { correctRecords } from '@/core/server/cachedRecords';
 import { useShopId } from '@/core/session/useShopId';
 import { showToast } from '@/design';
 import { useChange, useSavedValue, useSettleValues } from '@/patterns';
@@ -13,10 +12,8 @@ import { reducedItemRows, type RequisitionItem, type RequisitionRow } from './ru
 import { updateItemQty } from './service';
 
 interface QtyHome {
-  /** The read that the item comes from. */
-  source: QueryKey;
   /** All reads that may show the item. */
-  queryKey: QueryKey;
+  source: QueryKey;
   /** The reads that add the quantities up. They follow behind, and nothing waits for them. */
   sumsKey?: QueryKey;
   /** Said where the server has taken another quantity than it was given. */
@@ -27,7 +24,7 @@ interface QtyHome {
 function useItemQty(
   requisitionHeaderId: string,
   { requisitionDetailId, itemName, qty: saved }: RequisitionItem,
-  { source, queryKey, sumsKey, noticeOf }: QtyHome,
+  { source, sumsKey, noticeOf }: QtyHome,
 ) {
   const queryClient = useQueryClient();
 
@@ -36,8 +33,7 @@ function useItemQty(
       if (sumsKey) void queryClient.invalidateQueries({ queryKey: sumsKey });
     });
     // A read that set out earlier would bring the old quantity back: it is waited for, and corrected with the others.
-    await queryClient.refetchQueries({ queryKey, fetchStatus: 'fetching' }, { cancelRefetch: false });
-    correctRecords(queryClient, [queryKey], { of: { requisitionDetailId }, to: { qty } });
+    await queryClient.refetchQueries({ queryKey: source, fetchStatus: 'fetching' }, { cancelRefetch: false });
 
     const notice = noticeOf(asked, qty);
     if (notice) showToast(notice, 'warning');
@@ -50,6 +46,7 @@ function useItemQty(
     saved: saved ?? 0,
     source,
     save,
+    corrects: qty => ({ of: { requisitionDetailId }, to: { qty } }),
     stale: [],
   });
 }
@@ -62,22 +59,16 @@ export function useCollectedQty(row: RequisitionRow, item: RequisitionItem) {
   const queryKey = useCollectedItemsKey(row);
   return useItemQty(row.requisitionHeaderId, item, {
     source: queryKey,
-    queryKey,
     sumsKey: requisitionKeys.collection(useShopId()),
     noticeOf: (asked, accepted) =>
       accepted < asked && `موجودی آزاد کافی نیست؛ تعداد به ${toPersianDigits(accepted)} محدود شد.`,
   });
 }
 
-export function useReceivedQty(
-  { requisitionHeaderId, toWarehouseId }: RequisitionRow,
-  search: string,
-  item: RequisitionItem,
-) {
+export function useReceivedQty({ requisitionHeaderId }: RequisitionRow, item: RequisitionItem) {
   const shopId = useShopId();
   return useItemQty(requisitionHeaderId, item, {
-    source: requisitionKeys.receiptItems(shopId, requisitionHeaderId, toWarehouseId ?? null, search),
-    queryKey: requisitionKeys.allReceiptItems(shopId, requisitionHeaderId),
+    source: requisitionKeys.allReceiptItems(shopId, requisitionHeaderId),
     noticeOf: (asked, accepted) => accepted !== asked && `تعداد دریافتی ${toPersianDigits(accepted)} ثبت شد.`,
   });
 }

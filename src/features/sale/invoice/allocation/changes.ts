@@ -4,6 +4,7 @@ import { type ChangeHandlers, useChange, useSavedValue, useSettleValues } from '
 import { saleKeys } from '../../keys';
 import type { LineWarehouseRow } from '../../records';
 import { assignLine, bulkAllocate, type BulkAllocation } from '../service';
+import { allocationMaxOf } from './rules';
 
 /** What a line holds in one warehouse. The server may take another quantity than it was asked for. */
 export function useAssignedQty(orderHeaderId: string, orderDetailId: string, row: LineWarehouseRow) {
@@ -18,6 +19,10 @@ export function useAssignedQty(orderHeaderId: string, orderDetailId: string, row
       if (accepted !== qty) showToast('تعداد تخصیص مورد قبول سیستم نمی‌باشد.', 'warning');
       return accepted;
     },
+    corrects: assigned => ({
+      of: { warehouseId },
+      to: { assignmentQty: assigned, qty: allocationMaxOf(row) - assigned },
+    }),
     stale: [saleKeys.lineWarehouses(orderDetailId), saleKeys.invoice(orderHeaderId)],
     delayMs: 500,
   });

@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { isUncertain } from '@/core/server/apiError';
-import { correctRecords } from '@/core/server/cachedRecords';
 import { showToast } from '@/design';
 import { beforeSending, type ChangeHandlers, useChange, useSavedValue, useSettleValues } from '@/patterns';
 
@@ -23,6 +22,10 @@ function recipeOf(orderHeaderId: string, line: OrderLine, field: LineField) {
     title: `تغییر ${FIELD_WORDS[field]} ${partNumberInText(line)}`,
     saved: storedValue(line, field),
     source: saleKeys.lines(orderHeaderId),
+    corrects: (value: number | string) => ({
+      of: { orderDetailId: line.orderDetailId },
+      to: { [STORED_FIELDS[field]]: value },
+    }),
     stale: [saleKeys.invoice(orderHeaderId)],
   };
 }
@@ -36,20 +39,11 @@ function failureTeller(line: OrderLine, field: LineField) {
 /** A line's quantity or price, changed where it stands. */
 export function useLineValue(orderHeaderId: string, line: OrderLine, field: 'orderQty' | 'price') {
   const { orderDetailId } = line;
-  const queryClient = useQueryClient();
-
-  async function save(value: number): Promise<void> {
-    await updateLine(orderDetailId, field, value);
-    // The line's sheet starts from it, also where the lines can't be read again.
-    const correction = { of: { orderDetailId }, to: { [STORED_FIELDS[field]]: value } };
-    correctRecords(queryClient, [saleKeys.lines(orderHeaderId)], correction);
-  }
-
   return useSavedValue<number>(
     {
       ...recipeOf(orderHeaderId, line, field),
       key: [...saleKeys.lineWorth(orderHeaderId, orderDetailId), field],
-      save,
+      save: value => updateLine(orderDetailId, field, value),
     },
     failureTeller(line, field),
   );

@@ -71,6 +71,7 @@ export function useAddTransferItem(transferId: string, handlers: ChangeHandlers<
 
 /** A line's quantity. One that is refused, here or by the server, puts its own field back and no other. */
 export function useTransferItemQty(transferId: string, item: TransferItem) {
+  const { ownerMarketSourceBaseItemId, senderRequisitionHeaderId } = item;
   const source = transferKeys.items(useShopId(), transferId);
 
   async function save(asked: number): Promise<number> {
@@ -90,6 +91,7 @@ export function useTransferItemQty(transferId: string, item: TransferItem) {
       saved: item.qty,
       source,
       save,
+      corrects: qty => ({ of: { ownerMarketSourceBaseItemId, senderRequisitionHeaderId }, to: { qty } }),
       stale,
     },
     (message, error) =>
