@@ -32,12 +32,21 @@ export function createQueryClient(): QueryClient {
 }
 
 /** Ties the cache to the device: online by its connection, focused while the app is in front. */
-export function bindQueryManagers(): () => void {
+export function bindQueryManagers(queryClient: QueryClient): () => void {
   onlineManager.setEventListener(watchConnection);
-  const subscription = AppState.addEventListener('change', state =>
-    focusManager.setFocused(state === 'active'),
-  );
+  const subscription = AppState.addEventListener('change', state => {
+    if (state === 'active') noticeAge(queryClient);
+    focusManager.setFocused(state === 'active');
+  });
   return () => subscription.remove();
+}
+
+/** Answers grow old by a timer, and Android's timers stand still while the phone sleeps: the clock tells. */
+function noticeAge(queryClient: QueryClient): void {
+  const queries = queryClient.getQueryCache().getAll();
+  notifyManager.batch(() =>
+    queries.forEach(({ observers }) => observers.forEach(observer => observer.updateResult())),
+  );
 }
 
 /**

@@ -2,6 +2,8 @@
 export interface Read<Data> {
   /** Undefined until an answer has come; it stays through renewals, failed ones included. */
   data: Data | undefined;
+  /** In epoch milliseconds; several reads as one have none. */
+  dataUpdatedAt?: number;
   error: Error | null;
   errorUpdateCount: number;
   isFetching: boolean;

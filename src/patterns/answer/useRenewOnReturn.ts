@@ -6,7 +6,9 @@ import type { Read } from '@/core/server/read';
 
 /** Whoever is deeper in a list is working in it; reading it anew would cost a request for every page. */
 const MOST_PAGES = 3;
-/** A phone's timers stand still in the background. Those that tell which answers have grown old come first. */
+/** Rows older than this aren't being worked in any more, and cost what they must. */
+const LONG_AGO_MS = 5 * 60_000;
+/** The drawings that tell which answers have grown old come first. */
 const CATCH_UP_MS = 300;
 
 /**
@@ -16,8 +18,10 @@ const CATCH_UP_MS = 300;
 export function useRenewOnReturn(...reads: Read<unknown>[]): void {
   const navigation = use(NavigationContext);
   // Asked while drawing: the cache only reports a change of what a drawing has looked at.
-  const outdated = reads.filter(isWorthRenewing);
-  const renew = useEffectEvent(() => outdated.forEach(read => void read.refetch({ cancelRefetch: false })));
+  const outdated = reads.filter(({ data, error, isStale }) => (data !== undefined || error) && isStale);
+  const renew = useEffectEvent(() =>
+    outdated.filter(isWorthRenewing).forEach(read => void read.refetch({ cancelRefetch: false })),
+  );
   useEffect(() => navigation?.addListener('focus', () => renew()), [navigation]);
   useEffect(() => {
     const renewInFront = () => {
@@ -29,7 +33,7 @@ export function useRenewOnReturn(...reads: Read<unknown>[]): void {
   }, [navigation]);
 }
 
-function isWorthRenewing({ data, error, isStale }: Read<unknown>): boolean {
+function isWorthRenewing({ data, dataUpdatedAt = 0 }: Read<unknown>): boolean {
   const { pages = [] } = (data ?? {}) as { pages?: unknown[] };
-  return (data !== undefined || error !== null) && isStale && pages.length <= MOST_PAGES;
+  return pages.length <= MOST_PAGES || Date.now() - dataUpdatedAt > LONG_AGO_MS;
 }

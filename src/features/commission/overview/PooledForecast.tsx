@@ -1,5 +1,4 @@
-import { useState } from 'react';
-
+import { useToday } from '@/core/device/useToday';
 import { Badge, ErrorState } from '@/design';
 import { useReadError, useRenewOnReturn } from '@/patterns';
 
@@ -14,7 +13,7 @@ const FORECAST_LABEL = 'پیش‌بینی — تا پایان دوره تغیی�
 
 /** This month's share of the pools. It is absent where there is none, and where the server knows no pools. */
 export function PooledForecast() {
-  const [range] = useState(() => shamsiMonthRange(currentShamsiYearMonth()));
+  const range = shamsiMonthRange(currentShamsiYearMonth(useToday()));
   const pooled = useMyPooledCommission(range);
   const error = useReadError(pooled);
   useRenewOnReturn(pooled);

@@ -1,7 +1,7 @@
 import { formatMoney } from '@/core/format/money';
 import type { Read } from '@/core/server/read';
 import { Card } from '@/design';
-import { NoAnswer, OutdatedNotice } from '@/patterns';
+import { NoAnswer, OutdatedNotice, useRenewOnReturn } from '@/patterns';
 
 import type { OrderItems, OrderTrackingRow } from '../rules';
 
@@ -12,6 +12,7 @@ interface ItemsTabProps {
 
 /** Heads the items. There may be a thousand, so they are rows of the screen's own list. */
 export function ItemsTab({ row, items }: ItemsTabProps) {
+  useRenewOnReturn(items);
   return (
     <>
       <OutdatedNotice read={items} />

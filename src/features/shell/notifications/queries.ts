@@ -18,6 +18,7 @@ export function useMessages() {
     queryFn: ({ signal }) => fetchMessages(signal),
     enabled: status === 'signedIn',
     refetchInterval: POLLING_MS,
+    refetchOnWindowFocus: true,
     retry: false,
   });
 }

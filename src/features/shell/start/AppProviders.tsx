@@ -16,7 +16,7 @@ const queryClient = createQueryClient();
 export function AppProviders({ children }: { children: ReactNode }) {
   useEffect(() => {
     applyDocumentDirection();
-    return bindQueryManagers();
+    return bindQueryManagers(queryClient);
   }, []);
   useEffect(leaveFieldsWithKeyboard, []);
 

@@ -1,11 +1,13 @@
 import { formatCode } from '@/core/format/money';
 import { Badge, CollapsibleCard } from '@/design';
-import { FactRows } from '@/patterns';
+import { FactRows, useRenewOnReturn } from '@/patterns';
 
 import { useCustomerCredit } from '../queries';
 
 export function CustomerCreditCard({ ownerNetworkId }: { ownerNetworkId: string }) {
-  const credit = useCustomerCredit(ownerNetworkId).data;
+  const read = useCustomerCredit(ownerNetworkId);
+  useRenewOnReturn(read);
+  const credit = read.data;
   if (!credit) return null;
 
   const remaining = formatCode(credit.remainingActiveCreditStr);

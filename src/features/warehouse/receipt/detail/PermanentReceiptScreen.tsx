@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { formatCode } from '@/core/format/money';
-import { useMoves, useRouteParams } from '@/patterns';
+import { useMoves, useRenewOnReturn, useRouteParams } from '@/patterns';
 
 import { MissingDetail, WarehouseScreen } from '../../kit';
 import { usePermanentRow } from '../../requisitions/queries';
@@ -19,6 +19,7 @@ export function PermanentReceiptScreen() {
   const { id } = useRouteParams('id');
   const { goBack } = useMoves();
   const { row, read } = usePermanentRow(id);
+  useRenewOnReturn(read);
   const [sheet, setSheet] = useState<OpenRowSheet<ReceiptStep> | null>(null);
   const leave = () => goBack('/warehouse/receipt-registration');
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { Read } from '@/core/server/read';
-import { useRouteParams } from '@/patterns';
+import { useRenewOnReturn, useRouteParams } from '@/patterns';
 
 import { MissingDetail, WarehouseScreen } from '../../kit';
 import { findRequisition, type RequisitionRow, requisitionTitleOf } from '../rules';
@@ -34,6 +34,7 @@ export function RequisitionScreen({
 }: RequisitionScreenProps) {
   const { id } = useRouteParams('id');
   const row = findRequisition(list.data, id);
+  useRenewOnReturn(list);
 
   return (
     <WarehouseScreen

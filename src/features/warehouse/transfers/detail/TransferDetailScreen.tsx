@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useLastShown, useMoves, useRouteParams } from '@/patterns';
+import { useLastShown, useMoves, useRenewOnReturn, useRouteParams } from '@/patterns';
 
 import { MissingDetail, WarehouseScreen } from '../../kit';
 import { useTransferRow } from '../queries';
@@ -12,6 +12,7 @@ export function TransferDetailScreen() {
   const { id } = useRouteParams('id');
   const { goBack, returnTo } = useMoves();
   const { found, lists } = useTransferRow(id);
+  useRenewOnReturn(lists);
   const row = found?.row;
   // A confirmation outlasts the transfer that it has deleted.
   const lastRow = useLastShown(row);

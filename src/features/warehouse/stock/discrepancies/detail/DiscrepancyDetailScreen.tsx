@@ -1,7 +1,15 @@
 import { useState } from 'react';
 
 import { EmptyState } from '@/design';
-import { RowList, SheetSlot, useLastShown, useMoves, usePullToRefresh, useRouteParams } from '@/patterns';
+import {
+  RowList,
+  SheetSlot,
+  useLastShown,
+  useMoves,
+  usePullToRefresh,
+  useRenewOnReturn,
+  useRouteParams,
+} from '@/patterns';
 
 import { SummaryCard, WarehouseScreen } from '../../../kit';
 import type { DiscrepancyDecision, FinalDecisionKind, RowDecisionKind } from '../decisions';
@@ -30,6 +38,7 @@ export function DiscrepancyDetailScreen() {
   const pending = usePendingDiscrepancies();
   const read = useDiscrepancyDetail(masterId);
   const pull = usePullToRefresh(read, pending);
+  useRenewOnReturn(pending);
   const { goBack } = useMoves();
 
   const detail = read.data;
