@@ -29,7 +29,6 @@ export function useSaveCredit(
       key: ['credits', 'save', ownerNetworkId, record?.creditId],
       title: 'ثبت اعتبار',
       stale: [creditsKeys.all(useShopId())],
-      isDoneOnAnswer: true,
     },
     handlers,
   );
@@ -79,7 +78,6 @@ export function useDeleteCredit(record: CreditRecord, handlers: ChangeHandlers<v
       send: () => deleteCredit(record.creditId),
       corrects: () => ({ of: { creditId: record.creditId }, to: null }),
       stale: [creditsKeys.all(useShopId())],
-      isDoneOnAnswer: true,
       hasArrived: async () =>
         (await fetchCredits(record.ownerNetworkId)).every(({ creditId }) => creditId !== record.creditId),
       failureText: FAILURE_TEXT,
@@ -96,7 +94,6 @@ export function useEndCredit(record: CreditRecord, handlers: ChangeHandlers<void
       send: () => endCredit(record.creditId),
       corrects: () => ({ of: { creditId: record.creditId }, to: { isActive: false } }),
       stale: [creditsKeys.all(useShopId())],
-      isDoneOnAnswer: true,
       failureText: FAILURE_TEXT,
     },
     handlers,

@@ -17,9 +17,11 @@ export interface ValueRecipe<Value> {
   saved: Value;
   /** The read that `saved` comes from. */
   source: QueryKey;
+  /** All reads that may show it, where there are more than the source. */
+  shownIn?: QueryKey;
   /** Sets the value. Where the server may take another one than it was given, gives that. */
   save: (value: Value) => Promise<Value | void>;
-  /** What the value makes of its record in the source: that shows at once, whether or not it can be read again. */
+  /** What the value makes of its record there: that shows at once, whether or not it can be read again. */
   corrects: (value: Value) => Correction;
   /** What is read again after a success, instead of the source alone. */
   stale?: readonly QueryKey[];
@@ -154,11 +156,11 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
   }
 
   private async saveOne(wanted: { value: Value }): Promise<boolean> {
-    const { save, source, corrects, stale = [source] } = this.recipe;
+    const { save, source, shownIn = source, corrects, stale = [source] } = this.recipe;
     const begunAt = Date.now();
     try {
       const value = (await this.sent(() => save(wanted.value))) ?? wanted.value;
-      correctRecords(this.queryClient, [source], corrects(value));
+      correctRecords(this.queryClient, [shownIn], corrects(value));
       // The next one in turn doesn't wait for a drawing to tell.
       this.follow({ ...this.recipe, saved: value });
       this.update({ inDoubt: undefined });

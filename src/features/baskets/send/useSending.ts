@@ -34,8 +34,8 @@ export function useSending({ orderHeaderId, kind, savedWarehouseId, onSent }: Se
       source: basketKeys.lines(shop, orderHeaderId),
       save: picked => setBasketWarehouse(orderHeaderId, picked),
       corrects: picked => ({ of: { orderHeaderId }, to: { warehouseId: picked } }),
-      // The button that is pressed next would be disabled while the lines are read.
-      stale: [],
+      // Not the lines: the button that is pressed next would be disabled while they are read.
+      stale: [[...basketKeys.all(shop), 'list']],
       delayMs: 0,
     },
     setWarehouseFailure,

@@ -46,7 +46,6 @@ export function useSaveBuyer(
       key: ['partners', 'saveBuyer', tab, row && buyerKeyOf(row)],
       title: 'ذخیرهٔ مشتری',
       stale: [partnerKeys.all(shop)],
-      isDoneOnAnswer: true,
     },
     handlers,
   );
@@ -79,6 +78,7 @@ function editing(shown: Buyer, fetchLatest: (shown: Buyer) => Promise<Buyer>) {
       return body;
     },
     corrects: (_: BuyerEdits, saved: Partial<Buyer>) => ({ of: { shopId, userId }, to: saved }),
+    isDoneOnAnswer: true,
   };
 }
 

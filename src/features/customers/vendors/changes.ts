@@ -19,7 +19,6 @@ export function useSaveVendor(
       key: ['partners', 'saveVendor', row?.ownerSourceId],
       title: 'ذخیرهٔ تامین‌کننده',
       stale: [partnerKeys.all(useShopId())],
-      isDoneOnAnswer: true,
     },
     handlers,
   );
@@ -50,6 +49,7 @@ function editing(shown: OwnerSource) {
       return body;
     },
     corrects: (_: VendorEdits, saved: Partial<OwnerSource>) => ({ of: { ownerSourceId }, to: saved }),
+    isDoneOnAnswer: true,
   };
 }
 

@@ -23,7 +23,6 @@ export function useSaveSubRecord(
       title: `${row ? 'ویرایش' : 'افزودن'} ${singular}`,
       doneText: `${singular} ${row ? 'ویرایش' : 'افزوده'} شد.`,
       stale: [rowsKey],
-      isDoneOnAnswer: true,
     },
     handlers,
   );

@@ -67,7 +67,6 @@ function useReplySupportTicket(ticketId: string, handlers: ChangeHandlers<Reply>
         return messages.some(message => !before.includes(message.ticketMessageId) && isReply(message, reply));
       },
       stale: ticketReads(shop),
-      isDoneOnAnswer: true,
     },
     handlers,
   );

@@ -12,19 +12,21 @@ import { reducedItemRows, type RequisitionItem, type RequisitionRow } from './ru
 import { updateItemQty } from './service';
 
 interface QtyHome {
-  /** All reads that may show the item. */
+  /** The read that the item comes from. */
   source: QueryKey;
+  /** All reads that may show the item. */
+  shownIn: QueryKey;
   /** The reads that add the quantities up. They follow behind, and nothing waits for them. */
   sumsKey?: QueryKey;
   /** Said where the server has taken another quantity than it was given. */
   noticeOf: (asked: number, accepted: number) => string | false;
 }
 
-/** An item's quantity. What the server has taken is written into the cache, so that no item is read again for it. */
+/** An item's quantity. What the server has taken is corrected in the cache, so that no item is read again for it. */
 function useItemQty(
   requisitionHeaderId: string,
   { requisitionDetailId, itemName, qty: saved }: RequisitionItem,
-  { source, sumsKey, noticeOf }: QtyHome,
+  { source, shownIn, sumsKey, noticeOf }: QtyHome,
 ) {
   const queryClient = useQueryClient();
 
@@ -33,7 +35,10 @@ function useItemQty(
       if (sumsKey) void queryClient.invalidateQueries({ queryKey: sumsKey });
     });
     // A read that set out earlier would bring the old quantity back: it is waited for, and corrected with the others.
-    await queryClient.refetchQueries({ queryKey: source, fetchStatus: 'fetching' }, { cancelRefetch: false });
+    await queryClient.refetchQueries(
+      { queryKey: shownIn, fetchStatus: 'fetching' },
+      { cancelRefetch: false },
+    );
 
     const notice = noticeOf(asked, qty);
     if (notice) showToast(notice, 'warning');
@@ -45,6 +50,7 @@ function useItemQty(
     title: `تغییر تعداد ${itemName ?? 'کالا'}`,
     saved: saved ?? 0,
     source,
+    shownIn,
     save,
     corrects: qty => ({ of: { requisitionDetailId }, to: { qty } }),
     stale: [],
@@ -59,16 +65,22 @@ export function useCollectedQty(row: RequisitionRow, item: RequisitionItem) {
   const queryKey = useCollectedItemsKey(row);
   return useItemQty(row.requisitionHeaderId, item, {
     source: queryKey,
+    shownIn: queryKey,
     sumsKey: requisitionKeys.collection(useShopId()),
     noticeOf: (asked, accepted) =>
       accepted < asked && `موجودی آزاد کافی نیست؛ تعداد به ${toPersianDigits(accepted)} محدود شد.`,
   });
 }
 
-export function useReceivedQty({ requisitionHeaderId }: RequisitionRow, item: RequisitionItem) {
+export function useReceivedQty(
+  { requisitionHeaderId, toWarehouseId }: RequisitionRow,
+  search: string,
+  item: RequisitionItem,
+) {
   const shopId = useShopId();
   return useItemQty(requisitionHeaderId, item, {
-    source: requisitionKeys.allReceiptItems(shopId, requisitionHeaderId),
+    source: requisitionKeys.receiptItems(shopId, requisitionHeaderId, toWarehouseId ?? null, search),
+    shownIn: requisitionKeys.allReceiptItems(shopId, requisitionHeaderId),
     noticeOf: (asked, accepted) => accepted !== asked && `تعداد دریافتی ${toPersianDigits(accepted)} ثبت شد.`,
   });
 }

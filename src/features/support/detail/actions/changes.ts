@@ -37,7 +37,6 @@ function useTicketStep<Input = void>(ticketId: string, step: Step<Input>, handle
       send,
       corrects: input => ({ of: { ticketId }, to: leadsTo(input) }),
       stale: ticketReads(shop),
-      isDoneOnAnswer: true,
     },
     handlers,
   );

@@ -75,7 +75,13 @@ export function PermanentReceipt({
       rows={items}
       keyOf={keyOf}
       renderRow={(item, index) => (
-        <ReceivedItemCard row={row} item={item} index={index} isLocked={receiving.isWaiting} />
+        <ReceivedItemCard
+          row={row}
+          search={search.applied}
+          item={item}
+          index={index}
+          isLocked={receiving.isWaiting}
+        />
       )}
       header={header}
       footer={footer}

@@ -4,13 +4,15 @@ import { ItemCard } from '../../requisitions/widgets/ItemCard';
 
 interface ReceivedItemCardProps {
   row: RequisitionRow;
+  /** The one that has found the item. */
+  search: string;
   item: RequisitionItem;
   index: number;
   isLocked: boolean;
 }
 
-export function ReceivedItemCard({ row, item, index, isLocked }: ReceivedItemCardProps) {
-  const qty = useReceivedQty(row, item);
+export function ReceivedItemCard({ row, search, item, index, isLocked }: ReceivedItemCardProps) {
+  const qty = useReceivedQty(row, search, item);
   return (
     <ItemCard
       index={index}
