@@ -11,6 +11,7 @@ async function chooseSeller(page: Page, name: string): Promise<void> {
   await page.getByTestId('btn-catalog-seller').click();
   await page.getByTestId('catalog-seller-list-search').click();
   await page.getByTestId('catalog-seller-list').getByText(name).click();
+  await page.getByTestId('catalog-seller-list').waitFor({ state: 'detached' });
   await page.getByTestId('catalog-list').waitFor();
 }
 

@@ -13,6 +13,12 @@ export function toLatinDigits(text: string): string {
   return text.replace(/[۰-۹٠-٩]/g, digit => String(digit.charCodeAt(0) & 0xf));
 }
 
+/** For a text that may be a code or words: codes are stored in Latin digits, words in those that were typed. */
+export function codeInLatinDigits(text: string): string {
+  const code = toLatinDigits(text);
+  return /[آ-ی]/.test(code) ? text : code;
+}
+
 /** The Latin digits that a typed text spells; every other character goes. */
 export function digitsOnly(text: string): string {
   return toLatinDigits(text).replace(/\D/g, '');

@@ -54,7 +54,7 @@ export async function assistantFetch(path: string, { method = 'GET', body, signa
   return response;
 }
 
-/** Ends a call that gets no answer. A streamed reply and a decision take as long as they need. */
+/** Ends a call that gets no answer, which a phone would wait for without end. A streamed reply has its stop button. */
 export function inTime<Body>(
   signal: AbortSignal | undefined,
   read: (signal: AbortSignal) => Promise<Body>,
@@ -62,7 +62,7 @@ export function inTime<Body>(
 ): Promise<Body> {
   const own = new AbortController();
   signal?.addEventListener('abort', () => own.abort());
-  return new Promise((resolve, reject) => {
+  const answer = new Promise<Body>((resolve, reject) => {
     const timer = setTimeout(() => {
       reject(new ApiError('timeout', FALLBACK_MESSAGES.timeout));
       own.abort();
@@ -71,6 +71,7 @@ export function inTime<Body>(
       .then(resolve, reject)
       .finally(() => clearTimeout(timer));
   });
+  return stepsOfSession(sessionGeneration.get)(answer);
 }
 
 export type ChatResponse = Awaited<ReturnType<typeof assistantFetch>>;

@@ -2,6 +2,9 @@ import { appendFile } from '@/design/pictures';
 
 import { chatUrl, sendSignedIn } from './assistantFetch';
 
+/** A receipt goes up as it was photographed: on a shop's mobile network, that may take minutes. */
+const TIMEOUT_MS = 300_000;
+
 interface FormResponse {
   ok: boolean;
   status: number;
@@ -20,6 +23,7 @@ function postForm(url: string, form: FormData, headers: Record<string, string>):
   return new Promise((resolve, reject) => {
     const request = new XMLHttpRequest();
     request.open('POST', url);
+    request.timeout = TIMEOUT_MS;
     Object.entries(headers).forEach(([name, value]) => request.setRequestHeader(name, value));
     request.onload = () => {
       const { status, responseText } = request;

@@ -51,7 +51,8 @@ test('after a 401 the call goes once more with a new token, and no third time', 
   );
 });
 
-test('a call is not repeated in the name of whoever has signed in meanwhile', async () => {
+test('a call is neither repeated nor given up in the name of whoever has signed in meanwhile', async () => {
+  jest.useFakeTimers();
   jest.mocked(refreshAccessToken).mockImplementationOnce(async () => {
     sessionGeneration.begin();
     return 'of the next user';
@@ -59,19 +60,22 @@ test('a call is not repeated in the name of whoever has signed in meanwhile', as
   answer(401);
   const onEnd = jest.fn();
   void decideAction('a', 'confirm').then(onEnd, onEnd);
-  await new Promise(resolve => setTimeout(resolve));
+  await jest.advanceTimersByTimeAsync(60_000);
   expect(sent).toHaveBeenCalledTimes(1);
   expect(onEnd).not.toHaveBeenCalled();
+  jest.useRealTimers();
 });
 
-test('a plain read that isn’t answered gives up, a decision waits on', async () => {
+test('a call that isn’t answered gives up, a decision later than a read', async () => {
   jest.useFakeTimers();
   sent.mockReturnValue(new Promise(() => {}));
   const onEnd = jest.fn();
-  void decideAction('a', 'confirm').then(onEnd, onEnd);
-  void fetchCapabilities().catch(failure => onEnd(failure.kind));
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(onEnd.mock.calls).toEqual([['timeout']]);
+  void decideAction('a', 'confirm').catch(failure => onEnd('decision', failure.kind));
+  void fetchCapabilities().catch(failure => onEnd('read', failure.kind));
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(onEnd.mock.calls).toEqual([['read', 'timeout']]);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(onEnd).toHaveBeenLastCalledWith('decision', 'timeout');
   jest.useRealTimers();
 });
 

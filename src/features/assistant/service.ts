@@ -86,8 +86,10 @@ export async function decideAction(
   decision: Decision,
   signal?: AbortSignal,
 ): Promise<AssistantActionResult> {
-  const response = await postJson(`actions/${encodeURIComponent(actionId)}/${decision}`, {}, signal);
-  return recordOf(await bodyOf<AssistantActionResult>(response, { 404: PROPOSAL_GONE }));
+  const path = `actions/${encodeURIComponent(actionId)}/${decision}`;
+  const decide = async (limited: AbortSignal) =>
+    bodyOf<AssistantActionResult>(await postJson(path, {}, limited), { 404: PROPOSAL_GONE });
+  return recordOf(await inTime(signal, decide, UPLOAD_TIMEOUT_MS));
 }
 
 export interface ReceiptRequest {

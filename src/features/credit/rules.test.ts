@@ -81,4 +81,7 @@ it('finds a code in any digits, and sorts as Persian readers do', () => {
   expect(filterCustomers(customers, 'all', ' ۱۲۰ ')).toEqual([customers[0]]);
   expect(sortCustomers(customers, 'name')[0]).toBe(customers[1]);
   expect(sortCustomers(customers, 'balance')[0]).toBe(customers[1]);
+  const [open, other] = customers;
+  const credited = { ...open, remainingActiveCredit: 5 };
+  expect(sortCustomers([credited, other], 'balance', open)).toEqual([other, credited]);
 });

@@ -89,12 +89,17 @@ export function creditRowActions({ receiptId, receiptState, isActive }: CreditRe
   return { hasReceipt, canDelete, canEnd: !!isActive && !(hasReceipt && canDelete) };
 }
 
-export function sortCustomers(customers: readonly CustomerCredit[], sort: CreditSort): CustomerCredit[] {
+/** A customer who is also given as he was before keeps the place that he had. */
+export function sortCustomers(
+  customers: readonly CustomerCredit[],
+  sort: CreditSort,
+  before?: CustomerCredit | null,
+): CustomerCredit[] {
   const { compare } = new Intl.Collator('fa');
+  const balanceOf = (customer: CustomerCredit) =>
+    (customer.ownerNetworkId === before?.ownerNetworkId ? before : customer).remainingActiveCredit ?? 0;
   return [...customers].sort((one, other) =>
-    sort === 'name'
-      ? compare(customerName(one), customerName(other))
-      : (other.remainingActiveCredit ?? 0) - (one.remainingActiveCredit ?? 0),
+    sort === 'name' ? compare(customerName(one), customerName(other)) : balanceOf(other) - balanceOf(one),
   );
 }
 

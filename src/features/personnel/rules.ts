@@ -1,4 +1,4 @@
-import { toLatinDigits } from '@/core/format/digits';
+import { codeInLatinDigits } from '@/core/format/digits';
 import { containing, fullGridRequest, type FullGridRequest, gridFilters } from '@/core/server/gridRequest';
 import { textOf } from '@/core/server/records';
 import { rowCountOf } from '@/core/server/rowPages';
@@ -58,7 +58,7 @@ export function buildPersonnelListRequest({ column, search, startRow }: StaffQue
   return fullGridRequest({
     pageNumber: startRow / PERSONNEL_PAGE_SIZE + 1,
     pageSize: PERSONNEL_PAGE_SIZE,
-    filterModel: gridFilters({ [column]: containing(toLatinDigits(search)) }),
+    filterModel: gridFilters({ [column]: containing(codeInLatinDigits(search)) }),
   });
 }
 

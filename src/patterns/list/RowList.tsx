@@ -18,8 +18,8 @@ import { stayInPlace } from './stayInPlace';
 /** Below the list's end, so that the button to its top covers nothing there. */
 const BUTTON_ROOM = 32;
 
-/** Drawn at once; the others follow in steps. */
-export const FIRST_ROWS = 8;
+/** About as many as a phone shows are drawn at once; the others follow in steps. */
+export const FIRST_ROWS = 4;
 
 type ListSettings<Row> = Pick<
   FlatListProps<Row>,

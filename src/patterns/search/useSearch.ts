@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { toLatinDigits } from '@/core/format/digits';
+import { codeInLatinDigits } from '@/core/format/digits';
 
 const SEARCH_PAUSE_MS = 400;
 
@@ -8,7 +8,7 @@ interface SearchSettings {
   delayMs?: number;
   /** Off, an emptied field applies at once. */
   waitsWhenCleared?: boolean;
-  /** For codes and numbers, which the server holds in Latin digits. Names hold whichever digits were typed. */
+  /** For codes and numbers, which the server holds in Latin digits. */
   inLatinDigits?: boolean;
 }
 
@@ -37,5 +37,5 @@ export function useSearch({
     if (!waitsWhenCleared && next.trim() === '') setApplied('');
   }
 
-  return { text, applied: inLatinDigits ? toLatinDigits(applied) : applied, change };
+  return { text, applied: inLatinDigits ? codeInLatinDigits(applied) : applied, change };
 }

@@ -35,11 +35,11 @@ const tap = () => fireEvent.press(screen.getByTestId('ticker-viewport'));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a line that fits stands still', () => {
+test('a line that fits stands still, and has no button', () => {
   render(marquee('خبر'), { wrapper: TestProviders });
   layOut(ROOM);
   expect(shift()).toBeUndefined();
-  expect(screen.getByTestId('ticker-viewport')).toBeDisabled();
+  expect(screen.queryByTestId('ticker-viewport')).toBeNull();
 });
 
 test('a stopped line goes on from where it stopped, at the same speed, and round without end', () => {

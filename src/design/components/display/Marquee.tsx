@@ -63,15 +63,16 @@ export function Marquee({
           </AppText>
         </View>
       )}
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={isStopped ? 'ادامهٔ حرکت نوار' : 'توقف حرکت نوار'}
-        {...selectedButton(isStopped)}
-        disabled={!overflows}
-        onPress={() => setStopped(!isStopped)}
-        testID={testID && `${testID}-viewport`}
-        style={StyleSheet.absoluteFill}
-      />
+      {overflows && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={isStopped ? 'ادامهٔ حرکت نوار' : 'توقف حرکت نوار'}
+          {...selectedButton(isStopped)}
+          onPress={() => setStopped(!isStopped)}
+          testID={testID && `${testID}-viewport`}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, useWindowDimensions } from 'react-native';
 
 import { animatesNatively } from '../../nativeDriver';
@@ -9,6 +9,13 @@ const DURATION = 260;
 export const DOUBLE_TAP_MS = 500;
 /** By then, the window of a closed sheet has gone. */
 export const SHEET_LEAVES_MS = DOUBLE_TAP_MS + 50;
+
+let wentWithScreenAt = 0;
+
+/** Whether a sheet has just gone together with its screen, before its window could take the second half of a double tap. */
+export function hasSheetJustGone(): boolean {
+  return Date.now() - wentWithScreenAt < DOUBLE_TAP_MS;
+}
 
 interface SheetMotion {
   hasRisen: boolean;
@@ -27,7 +34,11 @@ export function useSheetMotion(visible: boolean, onHidden: () => void): SheetMot
   const [panelOffset] = useState(() => new Animated.Value(height));
   const [hasRisen, setHasRisen] = useState(false);
   const [isSettled, setIsSettled] = useState(false);
-  const reportHidden = useEffectEvent(onHidden);
+  const isHidden = useRef(false);
+  const hide = useEffectEvent(() => {
+    isHidden.current = true;
+    onHidden();
+  });
 
   useEffect(() => {
     const move = (value: Animated.Value, toValue: number) =>
@@ -41,9 +52,16 @@ export function useSheetMotion(visible: boolean, onHidden: () => void): SheetMot
   }, [visible, height, backdropOpacity, panelOffset]);
 
   useEffect(() => {
-    const timer = setTimeout(() => (visible ? setIsSettled(true) : reportHidden()), DOUBLE_TAP_MS);
+    const timer = setTimeout(() => (visible ? setIsSettled(true) : hide()), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, [visible]);
+
+  useEffect(
+    () => () => {
+      if (!isHidden.current) wentWithScreenAt = Date.now();
+    },
+    [],
+  );
 
   return { hasRisen, takesPress: visible && isSettled, backdropOpacity, panelOffset };
 }

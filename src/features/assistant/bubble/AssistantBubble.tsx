@@ -72,11 +72,12 @@ function Reply({
   const isComplete = status === 'complete';
   const isStoppedByGuard = isGuardMessage(errorMessage);
   const replies = isLast && isComplete && actions.canCommand ? shortcutRepliesFor(text) : [];
-  // A new try would take the card of what is written away, and propose the same once more.
+  // A new try would take the card of what is written away, and propose the same, or add it to the cart, once more.
   const isWritten = cards.some(
     card =>
-      card.kind === 'confirm' &&
-      (actions.confirmDecisions[card.confirm.action_id] || actions.confirmDoubts[card.confirm.action_id]),
+      card.kind === 'note' ||
+      (card.kind === 'confirm' &&
+        (actions.confirmDecisions[card.confirm.action_id] || actions.confirmDoubts[card.confirm.action_id])),
   );
 
   return (

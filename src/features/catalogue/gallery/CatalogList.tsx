@@ -25,6 +25,7 @@ export function CatalogList({ kind, gallery, layout, addedQtys, ...actions }: Ca
   const { space } = useTheme();
   const window = useWindowDimensions();
   const isGrid = layout === 'grid';
+  const rowsAtOnce = isGrid ? 2 : 4;
   // The body keeps its space on both sides and between the columns, the card around its picture.
   const cardWidth = (window.width - 2 * space[4] - space[3]) / 2;
   const imageSize = Math.max(LEAST_PICTURE, cardWidth - 2 * space[3]);
@@ -49,7 +50,8 @@ export function CatalogList({ kind, gallery, layout, addedQtys, ...actions }: Ca
       keyOf={item => item.itemId}
       renderRow={renderItem}
       numColumns={isGrid ? 2 : 1}
-      initialNumToRender={6}
+      initialNumToRender={rowsAtOnce}
+      maxToRenderPerBatch={rowsAtOnce}
       empty={<EmptyState title={`${ITEM_KINDS[kind].anyNoun} با این جستجو یا فیلتر پیدا نشد.`} />}
       heights={[220, 220]}
       failureText={`دریافت ${ITEM_KINDS[kind].plural} انجام نشد.`}

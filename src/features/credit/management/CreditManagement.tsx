@@ -5,7 +5,13 @@ import { Row, SheetSlot } from '@/patterns';
 
 import { CreditFormSheet } from '../form/CreditFormSheet';
 import { useCreditCustomers } from '../queries';
-import { type CreditSort, filterCustomers, sortCustomers, type StatusFilter } from '../rules';
+import {
+  type CreditSort,
+  type CustomerCredit,
+  filterCustomers,
+  sortCustomers,
+  type StatusFilter,
+} from '../rules';
 import { CreditConfirmSheet } from './CreditConfirmSheet';
 import type { CreditTask } from './creditTask';
 import { CustomerCards } from './CustomerCards';
@@ -22,10 +28,12 @@ export function CreditManagement() {
   const [sort, setSort] = useState<CreditSort>('balance');
   const [isFiltering, setIsFiltering] = useState(false);
   const [task, setTask] = useState<CreditTask | null>(null);
+  /** As he was then: a credit that he is given would move him out of sight. */
+  const [lastOpened, setLastOpened] = useState<CustomerCredit | null>(null);
   const customers = useCreditCustomers();
 
   // Sorted first: a keystroke then only filters.
-  const sorted = sortCustomers(customers.data ?? [], sort);
+  const sorted = sortCustomers(customers.data ?? [], sort, lastOpened);
   const shown = filterCustomers(sorted, status, search);
   const endTask = () => setTask(null);
 
@@ -52,6 +60,7 @@ export function CreditManagement() {
         emptyText={
           search || status !== 'all' ? 'مشتری‌ای با این فیلتر پیدا نشد.' : 'هنوز اعتباری تعریف نشده است'
         }
+        onOpen={setLastOpened}
         onTask={setTask}
       />
       <StatusFilterSheet

@@ -14,6 +14,7 @@ interface CustomerCardsProps {
   read: Read<unknown>;
   customers: readonly CustomerCredit[];
   emptyText: string;
+  onOpen: (customer: CustomerCredit) => void;
   onTask: (task: CreditTask) => void;
 }
 
@@ -37,7 +38,7 @@ function rowsOf(customers: readonly CustomerCredit[], openId: string | null): Ca
 /** By this, a header that begins to leave the screen counts as gone, and the body as the topmost row. */
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 10 };
 
-export function CustomerCards({ read, customers, emptyText, onTask }: CustomerCardsProps) {
+export function CustomerCards({ read, customers, emptyText, onOpen, onTask }: CustomerCardsProps) {
   const [openId, setOpenId] = useState<string | null>(null);
   const [isInBody, setIsInBody] = useState(false);
   const list = useRef<FlatList<CardRow>>(null);
@@ -46,10 +47,13 @@ export function CustomerCards({ read, customers, emptyText, onTask }: CustomerCa
   const headerPlace = rows.findIndex(({ part }) => part === 'header');
 
   /** A body that folds above the pressed customer takes it out of sight. */
-  function toggle(id: string, place: number) {
+  function toggle(customer: CustomerCredit, place: number) {
+    const { ownerNetworkId } = customer;
     isSought.current = headerPlace >= 0 && headerPlace < place;
     setIsInBody(false);
-    setOpenId(id === openId ? null : id);
+    if (ownerNetworkId === openId) return setOpenId(null);
+    setOpenId(ownerNetworkId);
+    onOpen(customer);
   }
 
   function showIfSought() {
@@ -64,11 +68,7 @@ export function CustomerCards({ read, customers, emptyText, onTask }: CustomerCa
     return (
       <>
         {part !== 'body' && (
-          <CustomerHeader
-            customer={customer}
-            isOpen={isOpen}
-            onToggle={() => toggle(customer.ownerNetworkId, place)}
-          />
+          <CustomerHeader customer={customer} isOpen={isOpen} onToggle={() => toggle(customer, place)} />
         )}
         {part !== 'header' && (
           <View onLayout={isOpen ? showIfSought : undefined}>

@@ -50,7 +50,8 @@ test('a record goes out with all its fields, the edits laid over them', () => {
     baseSalary: '۹'.repeat(15),
     address: ' ',
     firstName: ' علی ',
-    personnelNumber: '۲۰۰۱',
+    personnelNumber: '٢٠٠۱',
+    chronicDiseases: 'دیابت نوع ۲',
   });
 
   expect(Object.keys(payload)).toHaveLength(43);
@@ -61,6 +62,7 @@ test('a record goes out with all its fields, the edits laid over them', () => {
     baseSalary: 999_999_999_999_999,
     firstName: 'علی',
     personnelNumber: '2001',
+    chronicDiseases: 'دیابت نوع ۲',
     address: null,
     bankId: null,
     hasHealthInsurance: false,

@@ -1,4 +1,4 @@
-import { digitsOnly, toLatinDigits } from '@/core/format/digits';
+import { codeInLatinDigits, digitsOnly, toLatinDigits } from '@/core/format/digits';
 import { wholeRial } from '@/core/format/money';
 import { textOf } from '@/core/server/records';
 
@@ -50,7 +50,7 @@ function sentValueOf({ kind, numeric, keepEmpty }: PersonnelFieldSpec, value: Fo
   const text = textOf(value).trim();
   if (text === '') return keepEmpty ? '' : null;
   // By its number, an employee is searched for in Latin digits.
-  if (!numeric) return kind === 'text' ? toLatinDigits(text) : text;
+  if (!numeric) return kind === 'text' ? codeInLatinDigits(text) : text;
   const number = Number(toLatinDigits(text));
   return Number.isFinite(number) ? number : null;
 }

@@ -1,5 +1,5 @@
 import { toServerDate } from '@/core/format/dates';
-import { toLatinDigits } from '@/core/format/digits';
+import { codeInLatinDigits, toLatinDigits } from '@/core/format/digits';
 import { parseAmount } from '@/core/format/numberInput';
 import { containing, type GridFilterModel, gridFilters, setFilter } from '@/core/server/gridRequest';
 import { rowsRequest } from '@/core/server/rowPages';
@@ -69,7 +69,7 @@ function numberOf(text: string): number | null {
 function advancedOf(draft: DebtSheetFilters) {
   return {
     buyerDetailCode: numberOf(draft.buyerDetailCode),
-    description: toLatinDigits(draft.description).trim() || null,
+    description: codeInLatinDigits(draft.description).trim() || null,
     salesInvoiceNo: toLatinDigits(draft.salesInvoiceNo).trim() || null,
     amountFrom: parseAmount(draft.amountFrom).value,
     amountTo: parseAmount(draft.amountTo).value,

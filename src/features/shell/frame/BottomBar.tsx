@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsTyping } from '@/core/device/useIsTyping';
 import { AppText, CountBadge, fonts, useTheme } from '@/design';
 import { useProformaCount } from '@/features/proformas/queries';
-import { Icon } from '@/patterns';
+import { hasSheetJustGone, Icon } from '@/patterns';
 
 import { MORE_ITEM } from '../bottomBar/options';
 import { useBottomBar } from '../bottomBar/useBottomBar';
@@ -66,7 +66,7 @@ function BarItem({ item, isSelected, count }: BarItemProps) {
       accessibilityRole="tab"
       accessibilityLabel={item.title}
       aria-selected={isSelected}
-      onPress={() => router.navigate(item.path)}
+      onPress={() => hasSheetJustGone() || router.navigate(item.path)}
       style={[styles.item, { paddingHorizontal: space[1] }]}
     >
       <View

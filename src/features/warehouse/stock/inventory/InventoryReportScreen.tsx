@@ -112,7 +112,6 @@ export function InventoryReportScreen() {
             />
           }
           heights={[148, 148, 148, 148]}
-          initialNumToRender={4}
           failureText="دریافت گزارش موجودی انبار با خطا مواجه شد."
           canRetryForbidden
           errorTestID="inventory-error"
