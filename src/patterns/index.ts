@@ -95,6 +95,7 @@ export { AmountFigure } from '../design/components/money/AmountFigure';
 export { RevealArea } from '../design/components/money/RevealArea';
 export { CropArea } from '../design/components/picture/CropArea';
 export { SideBySide } from '../design/components/sheet/SideBySide';
-export { DOUBLE_TAP_MS, hasSheetJustGone, SHEET_LEAVES_MS } from '../design/components/sheet/useSheetMotion';
+export { useIsSheetOpen } from '../design/components/sheet/openSheets';
+export { DOUBLE_TAP_MS, SHEET_LEAVES_MS } from '../design/components/sheet/useSheetMotion';
 export { Icon } from '../design/theme/Icon';
 export { typedFrom } from '../design/theme/textFlow';

@@ -5,7 +5,6 @@ import { TestProviders } from '../../testProviders';
 import { AppButton } from '../buttons/AppButton';
 import { TextField } from '../input/TextField';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
-import { hasSheetJustGone } from './useSheetMotion';
 
 // Natively driven values don't move in a test.
 jest.mock('../../nativeDriver', () => ({ animatesNatively: false }));
@@ -71,22 +70,6 @@ test('the second half of a double tap presses neither what has come nor what a c
   expect(onPress).toHaveBeenCalledTimes(1);
   // Its window, which lies over everything, takes the press.
   expect(screen.getByTestId('sheet-filter')).toBeOnTheScreen();
-});
-
-test('a sheet that goes together with its screen still tells where a second tap may end', () => {
-  render(sheet({}), { wrapper: TestProviders });
-  // The sheets of the tests before went like that, too.
-  pass(5_000);
-  screen.rerender(sheet({ visible: false }));
-  pass(500);
-  expect(hasSheetJustGone()).toBe(false);
-
-  screen.rerender(sheet({}));
-  pass(500);
-  screen.unmount();
-  expect(hasSheetJustGone()).toBe(true);
-  pass(500);
-  expect(hasSheetJustGone()).toBe(false);
 });
 
 test('only asks to be closed: by backdrop, close button and system back', () => {

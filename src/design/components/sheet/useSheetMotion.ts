@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, useWindowDimensions } from 'react-native';
 
 import { animatesNatively } from '../../nativeDriver';
+import { enterSheet } from './openSheets';
 
 const DURATION = 260;
 
@@ -9,13 +10,6 @@ const DURATION = 260;
 export const DOUBLE_TAP_MS = 500;
 /** By then, the window of a closed sheet has gone. */
 export const SHEET_LEAVES_MS = DOUBLE_TAP_MS + 50;
-
-let wentWithScreenAt = 0;
-
-/** Whether a sheet has just gone together with its screen, before its window could take the second half of a double tap. */
-export function hasSheetJustGone(): boolean {
-  return Date.now() - wentWithScreenAt < DOUBLE_TAP_MS;
-}
 
 interface SheetMotion {
   hasRisen: boolean;
@@ -34,11 +28,7 @@ export function useSheetMotion(visible: boolean, onHidden: () => void): SheetMot
   const [panelOffset] = useState(() => new Animated.Value(height));
   const [hasRisen, setHasRisen] = useState(false);
   const [isSettled, setIsSettled] = useState(false);
-  const isHidden = useRef(false);
-  const hide = useEffectEvent(() => {
-    isHidden.current = true;
-    onHidden();
-  });
+  const reportHidden = useEffectEvent(onHidden);
 
   useEffect(() => {
     const move = (value: Animated.Value, toValue: number) =>
@@ -52,16 +42,11 @@ export function useSheetMotion(visible: boolean, onHidden: () => void): SheetMot
   }, [visible, height, backdropOpacity, panelOffset]);
 
   useEffect(() => {
-    const timer = setTimeout(() => (visible ? setIsSettled(true) : hide()), DOUBLE_TAP_MS);
+    const timer = setTimeout(() => (visible ? setIsSettled(true) : reportHidden()), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
   }, [visible]);
 
-  useEffect(
-    () => () => {
-      if (!isHidden.current) wentWithScreenAt = Date.now();
-    },
-    [],
-  );
+  useEffect(() => (visible ? enterSheet() : undefined), [visible]);
 
   return { hasRisen, takesPress: visible && isSettled, backdropOpacity, panelOffset };
 }

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useIsTyping } from '@/core/device/useIsTyping';
 import { AppText, CountBadge, fonts, useTheme } from '@/design';
 import { useProformaCount } from '@/features/proformas/queries';
-import { hasSheetJustGone, Icon } from '@/patterns';
+import { Icon, useIsSheetOpen, useTakesPress } from '@/patterns';
 
 import { MORE_ITEM } from '../bottomBar/options';
 import { useBottomBar } from '../bottomBar/useBottomBar';
@@ -17,6 +17,8 @@ export function BottomBar() {
   const { bottom } = useSafeAreaInsets();
   const pathname = usePathname();
   const { slots } = useBottomBar();
+  // A sheet that goes together with its screen leaves the bar under the finger.
+  const takesPress = useTakesPress(!useIsSheetOpen());
   const proformaCount = useProformaCount(slots.some(({ id }) => id === PROFORMA_SLOT));
 
   // The keyboard covers the bar; its room goes to the screen, which keeps clear of the keyboard by itself.
@@ -36,6 +38,7 @@ export function BottomBar() {
           item={item}
           isSelected={isOpen(item.path, pathname)}
           count={item.id === PROFORMA_SLOT ? proformaCount : 0}
+          disabled={!takesPress}
         />
       ))}
     </View>
@@ -54,9 +57,10 @@ interface BarItemProps {
   item: typeof MORE_ITEM;
   isSelected: boolean;
   count: number;
+  disabled: boolean;
 }
 
-function BarItem({ item, isSelected, count }: BarItemProps) {
+function BarItem({ item, isSelected, count, disabled }: BarItemProps) {
   const { color, component, fontSize, radius, space } = useTheme();
   const router = useRouter();
   const tint = isSelected ? component.tabSelectedAccent : color.textMuted;
@@ -66,7 +70,8 @@ function BarItem({ item, isSelected, count }: BarItemProps) {
       accessibilityRole="tab"
       accessibilityLabel={item.title}
       aria-selected={isSelected}
-      onPress={() => hasSheetJustGone() || router.navigate(item.path)}
+      disabled={disabled}
+      onPress={() => router.navigate(item.path)}
       style={[styles.item, { paddingHorizontal: space[1] }]}
     >
       <View
