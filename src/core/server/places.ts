@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { MISSING } from '../format/money';
 import { api } from './api';
 import { listOf } from './lists';
+import { lasting } from './queryClient';
 import { textOf } from './records';
 
 /** A province or a city, ready for a select field. */
@@ -57,7 +58,7 @@ export function useProvinces(freshMs = PROVINCES_FRESH_MS) {
   return useQuery({
     queryKey: ['places', 'provinces'],
     queryFn: ({ signal }) => fetchPlaces('province', signal),
-    staleTime: freshMs,
+    ...lasting(freshMs),
     gcTime: KEPT_MS,
   });
 }
@@ -66,7 +67,7 @@ export function useCities(provinceId: string | null, freshMs = CHOICES_FRESH_MS)
   return useQuery({
     queryKey: ['places', 'cities', provinceId],
     queryFn: ({ signal }) => fetchPlaces('city', signal, `cityList/${encodeURIComponent(provinceId ?? '')}`),
-    staleTime: freshMs,
+    ...lasting(freshMs),
     gcTime: KEPT_MS,
     enabled: !!provinceId,
   });
@@ -76,7 +77,7 @@ export function useShopGrades(freshMs = CHOICES_FRESH_MS) {
   return useQuery({
     queryKey: ['places', 'shopGrades'],
     queryFn: ({ signal }) => fetchShopGrades(signal),
-    staleTime: freshMs,
+    ...lasting(freshMs),
     gcTime: KEPT_MS,
   });
 }

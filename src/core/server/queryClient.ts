@@ -10,9 +10,6 @@ import { AppState } from 'react-native';
 import { watchConnection } from '../device/connection';
 import { ApiError } from './apiError';
 
-/** What stays fresh for longer is a list of choices or of rights, which no change of the business touches. */
-const SHORT_LIVED_MS = 60_000;
-
 export function createQueryClient(): QueryClient {
   // A button must know that its request is under way before a second tap reaches it.
   notifyManager.setScheduler(queueMicrotask);
@@ -49,17 +46,20 @@ function noticeAge(queryClient: QueryClient): void {
   );
 }
 
+/** The freshness of a read that no change of the business touches, such as a list of choices or of rights. */
+export function lasting(staleTime: number) {
+  return { staleTime, meta: { outlastsChanges: true } };
+}
+
 /**
- * One business stands behind all screens: a sale changes stock, orders, ledger and dashboard alike. So after any change
- * the short-lived answers count as old, and are read again when they are next looked at. What the change
- * itself has put into the cache, after `begunAt`, is left fresh.
+ * One business stands behind all screens: a sale changes stock, orders, ledger and dashboard alike. So any change makes
+ * the answers stale, and they are read again when they are next looked at. What the change itself has put into the
+ * cache, after `begunAt`, stays fresh.
  */
-export function outdateAnswers(queryClient: QueryClient, begunAt: number): void {
+export function makeStale(queryClient: QueryClient, begunAt: number): void {
   void queryClient.invalidateQueries({
     refetchType: 'none',
-    predicate: ({ options, state }) =>
-      state.dataUpdatedAt < begunAt &&
-      Number((options as { staleTime?: number }).staleTime) <= SHORT_LIVED_MS,
+    predicate: ({ meta, state }) => state.dataUpdatedAt < begunAt && !meta?.outlastsChanges,
   });
 }
 

@@ -3,6 +3,7 @@ import { useQuery } from '@tanstack/react-query';
 import { api } from '../server/api';
 import { isJsonObject } from '../server/fields';
 import { arrayOf } from '../server/lists';
+import { lasting } from '../server/queryClient';
 import { allOf, type Read } from '../server/read';
 import { type AccessRule, type Grants, isAllowed, type ServerMenuItem } from './access';
 import { useSession } from './SessionProvider';
@@ -28,7 +29,7 @@ export function useAccess(): Access {
   const { status, profile } = useSession();
   const settings = {
     enabled: status === 'signedIn',
-    staleTime: 600_000,
+    ...lasting(600_000),
     retry: 2,
     refetchOnWindowFocus: true,
     refetchInterval: untilKnown,

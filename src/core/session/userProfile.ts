@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { api } from '../server/api';
+import { lasting } from '../server/queryClient';
 import { recordOf } from '../server/records';
 import { useSession } from './SessionProvider';
 import type { SessionUser } from './sessionStore';
@@ -33,7 +34,7 @@ export function useProfile() {
     queryKey: ['user', 'profile', profile?.shopId],
     queryFn: ({ signal }) => fetchProfile(signal),
     enabled: status === 'signedIn',
-    staleTime: 300_000,
+    ...lasting(300_000),
     retry: false,
     refetchOnWindowFocus: true,
   });

@@ -1,6 +1,7 @@
 /** The bottom bar reads from here: whatever this file imports is loaded with the frame. */
 import { useQuery } from '@tanstack/react-query';
 
+import { lasting } from '@/core/server/queryClient';
 import { useSession } from '@/core/session/SessionProvider';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 
@@ -24,7 +25,7 @@ export function useAssistantCapabilities() {
     queryKey: assistantKeys.capabilities(useShopId()),
     queryFn: ({ signal }) => fetchCapabilities(signal),
     enabled: status === 'signedIn',
-    staleTime: FRESH_MS,
+    ...lasting(FRESH_MS),
     retry: false,
   });
   const unavailable = read.error instanceof AssistantUnavailableError;

@@ -1,6 +1,7 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import type { ItemKind } from '@/core/server/itemKinds';
+import { lasting } from '@/core/server/queryClient';
 import { useShopId } from '@/core/session/useShopId';
 import { basketKeys } from '@/features/baskets/keys';
 
@@ -14,7 +15,7 @@ export function useCatalogBrands(enabled = true) {
   return useQuery({
     queryKey: basketKeys.catalogBrands(useShopId()),
     queryFn: ({ signal }) => fetchCatalogBrands(signal),
-    staleTime: 5 * MINUTE_MS,
+    ...lasting(5 * MINUTE_MS),
     enabled,
   });
 }
@@ -24,7 +25,7 @@ export function useProductGroups(groupId: string | null, kind: ItemKind) {
   return useQuery({
     queryKey: basketKeys.groups(id, kind),
     queryFn: ({ signal }) => fetchProductGroups(id, kind, signal),
-    staleTime: 60 * MINUTE_MS,
+    ...lasting(60 * MINUTE_MS),
     enabled: id !== '',
   });
 }

@@ -1,5 +1,6 @@
 import { onlineManager, useQuery } from '@tanstack/react-query';
 
+import { lasting } from '@/core/server/queryClient';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 
 import { RECEIVABLE_SMS_REMINDER_SETTING_ID, type ReminderFilters } from './reminders/rules';
@@ -56,7 +57,7 @@ export function useChequeStates() {
   return useQuery({
     queryKey: checksKeys.chequeStates,
     queryFn: ({ signal }) => fetchChequeStates(signal),
-    staleTime: 30 * MINUTE_MS,
+    ...lasting(30 * MINUTE_MS),
   });
 }
 
@@ -64,7 +65,7 @@ export function useBankAccounts(enabled: boolean) {
   return useQuery({
     queryKey: checksKeys.bankAccounts(useShopId()),
     queryFn: ({ signal }) => fetchBankAccounts(signal),
-    staleTime: 5 * MINUTE_MS,
+    ...lasting(5 * MINUTE_MS),
     enabled,
   });
 }
@@ -91,7 +92,7 @@ export function useReceivableSmsSetting(): { isEnabled: boolean; isKnown: boolea
   const { data } = useQuery({
     queryKey: checksKeys.smsSetting(useShopId()),
     queryFn: ({ signal }) => fetchSystemSettings([RECEIVABLE_SMS_REMINDER_SETTING_ID], signal),
-    staleTime: 5 * MINUTE_MS,
+    ...lasting(5 * MINUTE_MS),
   });
   const setting = data?.find(({ systemSettingId }) => systemSettingId === RECEIVABLE_SMS_REMINDER_SETTING_ID);
   return { isEnabled: setting?.boolValue === true, isKnown: data !== undefined };

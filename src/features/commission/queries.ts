@@ -1,5 +1,6 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 
+import { lasting } from '@/core/server/queryClient';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 
 import { type MetricLookup, metricLookup } from './metrics';
@@ -51,7 +52,7 @@ export function useMetricLookup(): MetricLookup {
   const { data } = useQuery({
     queryKey: commissionKeys.metrics,
     queryFn: ({ signal }) => fetchCommissionMetrics(signal),
-    staleTime: 1_800_000,
+    ...lasting(1_800_000),
     retry: false,
   });
   return metricLookup(data);

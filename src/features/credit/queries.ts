@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { lasting } from '@/core/server/queryClient';
 import { useAccess } from '@/core/session/useAccess';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 
@@ -38,6 +39,6 @@ export function useCreditTypes() {
   return useQuery({
     queryKey: creditsKeys.types,
     queryFn: ({ signal }) => fetchCreditTypes(signal),
-    staleTime: 1_800_000,
+    ...lasting(1_800_000),
   });
 }

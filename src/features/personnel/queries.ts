@@ -1,5 +1,6 @@
 import { type QueryKey, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
+import { lasting } from '@/core/server/queryClient';
 import { choicesState } from '@/patterns';
 
 import { nextStartRow, type SearchColumn } from './rules';
@@ -87,7 +88,7 @@ export function usePersonnelOptions(source: string) {
   const read = useQuery({
     queryKey: list.queryKey,
     queryFn: ({ signal }) => list.read(signal),
-    staleTime: list.staleTime ?? 300_000,
+    ...lasting(list.staleTime ?? 300_000),
   });
   const options = read.data ?? [];
   const { loading, failed } = choicesState(read);

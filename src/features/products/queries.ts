@@ -1,6 +1,7 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import type { ItemKind } from '@/core/server/itemKinds';
+import { lasting } from '@/core/server/queryClient';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 
 import { nextPageOf, type PriceViewQuery, priceViewRequest } from './priceView';
@@ -68,7 +69,7 @@ export function useItemSales(itemNumber: string, kind: ItemKind) {
 export function useShowPriceOptions() {
   return useQuery({
     ...READ,
-    staleTime: Infinity,
+    ...lasting(Infinity),
     queryKey: productsKeys.showPriceOptions,
     queryFn: ({ signal }) => fetchShowPriceOptions(signal),
   });

@@ -1,5 +1,6 @@
 import { useQueries, useQuery, type UseQueryResult } from '@tanstack/react-query';
 
+import { lasting } from '@/core/server/queryClient';
 import type { Read } from '@/core/server/read';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 
@@ -26,7 +27,7 @@ const receiptsKeys = {
 };
 
 const READ = { staleTime: 60_000, retry: false } as const;
-const NAMES = { staleTime: 300_000, retry: false } as const;
+const NAMES = { ...lasting(300_000), retry: false } as const;
 
 export function useReceipt(receiptId: string) {
   return useQuery({

@@ -1,6 +1,7 @@
 import { keepPreviousData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import { fetchFiscalYears } from '@/core/server/fiscalYears';
+import { lasting } from '@/core/server/queryClient';
 import { nextStartRowOf } from '@/core/server/rowPages';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 
@@ -49,7 +50,7 @@ export function useFiscalYears() {
   return useQuery({
     queryKey: financialStatementsKeys.fiscalYears(useShopId()),
     queryFn: ({ signal }) => fetchFiscalYears(signal),
-    staleTime: Infinity,
+    ...lasting(Infinity),
   });
 }
 

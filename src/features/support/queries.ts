@@ -1,5 +1,6 @@
 import { type QueryKey, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
+import { lasting } from '@/core/server/queryClient';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 
 import { nextStartRow, type TicketFilters } from './list/filters';
@@ -40,7 +41,7 @@ export function useSupportScope() {
   return useQuery({
     queryKey: supportKeys.scope(useShopId()),
     queryFn: ({ signal }) => fetchSupportScope(signal),
-    staleTime: Infinity,
+    ...lasting(Infinity),
   });
 }
 
@@ -48,7 +49,7 @@ export function useSupportConstants(domain: string) {
   return useQuery({
     queryKey: supportKeys.constants(domain),
     queryFn: ({ signal }) => fetchSupportConstants(domain, signal),
-    staleTime: HALF_AN_HOUR,
+    ...lasting(HALF_AN_HOUR),
   });
 }
 
@@ -56,7 +57,7 @@ export function useSupportSystems() {
   return useQuery({
     queryKey: supportKeys.systems(useShopId()),
     queryFn: ({ signal }) => fetchSupportSystems(signal),
-    staleTime: HALF_AN_HOUR,
+    ...lasting(HALF_AN_HOUR),
   });
 }
 
@@ -64,7 +65,7 @@ export function useSupportCategories(systemId: string) {
   return useQuery({
     queryKey: supportKeys.categories(useShopId(), systemId),
     queryFn: ({ signal }) => fetchSupportCategories(systemId, signal),
-    staleTime: HALF_AN_HOUR,
+    ...lasting(HALF_AN_HOUR),
     enabled: systemId !== '',
   });
 }

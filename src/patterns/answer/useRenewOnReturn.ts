@@ -18,9 +18,9 @@ const CATCH_UP_MS = 300;
 export function useRenewOnReturn(...reads: Read<unknown>[]): void {
   const navigation = use(NavigationContext);
   // Asked while drawing: the cache only reports a change of what a drawing has looked at.
-  const outdated = reads.filter(({ data, error, isStale }) => (data !== undefined || error) && isStale);
+  const stale = reads.filter(({ data, error, isStale }) => (data !== undefined || error) && isStale);
   const renew = useEffectEvent(() =>
-    outdated.filter(isWorthRenewing).forEach(read => void read.refetch({ cancelRefetch: false })),
+    stale.filter(isWorthRenewing).forEach(read => void read.refetch({ cancelRefetch: false })),
   );
   useEffect(() => navigation?.addListener('focus', () => renew()), [navigation]);
   useEffect(() => {

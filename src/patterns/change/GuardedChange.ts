@@ -2,7 +2,7 @@ import { hashKey, type QueryClient, type QueryKey } from '@tanstack/react-query'
 
 import { ApiError, errorText, isUncertain } from '@/core/server/apiError';
 import { type Correction, correctRecords } from '@/core/server/cachedRecords';
-import { outdateAnswers } from '@/core/server/queryClient';
+import { makeStale } from '@/core/server/queryClient';
 import { isSame } from '@/core/server/records';
 import { showToast, type Tone } from '@/design';
 
@@ -143,8 +143,8 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
     if (outcome.isDone && recipe.corrects) {
       correctRecords(this.queryClient, stale, recipe.corrects(input, outcome.result));
     }
-    // What changes nothing that is read, such as a print, outdates nothing either.
-    if (outcome.isDone && stale.length > 0) outdateAnswers(this.queryClient, begunAt);
+    // What changes nothing that is read, such as a print, makes nothing stale either.
+    if (outcome.isDone && stale.length > 0) makeStale(this.queryClient, begunAt);
     // A refusal, too, may come of something that the screen doesn't show yet.
     const reading = this.readAgain(stale);
     if (outcome.isDone && !recipe.isDoneOnAnswer) {

@@ -2,7 +2,7 @@ import type { QueryClient, QueryKey } from '@tanstack/react-query';
 
 import { errorText, isUncertain } from '@/core/server/apiError';
 import { type Correction, correctRecords } from '@/core/server/cachedRecords';
-import { outdateAnswers } from '@/core/server/queryClient';
+import { makeStale } from '@/core/server/queryClient';
 import { showToast } from '@/design';
 
 import { failureAfterLeaving } from './GuardedChange';
@@ -165,7 +165,7 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
       this.follow({ ...this.recipe, saved: value });
       this.update({ inDoubt: undefined });
       this.letGo(wanted);
-      outdateAnswers(this.queryClient, begunAt);
+      makeStale(this.queryClient, begunAt);
       void this.readAgain(stale);
       return true;
     } catch (error) {

@@ -2,6 +2,7 @@ import type { ConversationMessage } from '@qandor/conversation';
 import { useQuery } from '@tanstack/react-query';
 
 import { arrayOf } from '@/core/server/lists';
+import { lasting } from '@/core/server/queryClient';
 import { textOf } from '@/core/server/records';
 import { useSession } from '@/core/session/SessionProvider';
 
@@ -29,7 +30,7 @@ export function useAssistantBoot(counter: number) {
     queryKey: assistantKeys.boot(user?.userId, counter),
     queryFn: () => loadAssistantBoot(user?.userId),
     enabled: status === 'signedIn',
-    staleTime: Infinity,
+    ...lasting(Infinity),
     // The conversation moves on from it: a later visit must not start from the same.
     gcTime: 0,
     networkMode: 'always',

@@ -66,7 +66,7 @@ export function SendBasketSheet({ visible, basket, kind, onClose, onSent }: Send
           message={sending.message}
           messageTestID="basket-send-error"
           above={
-            <BeingRenewed isOutdated={isRenewing}>
+            <BeingRenewed isRenewing={isRenewing}>
               <AppText variant="heading5">{`ارزش کل سبد: ${total}`}</AppText>
             </BeingRenewed>
           }
@@ -83,7 +83,7 @@ export function SendBasketSheet({ visible, basket, kind, onClose, onSent }: Send
     >
       <OutdatedNotice read={lines} />
       {lines.data ? (
-        <BeingRenewed isOutdated={isRenewing}>
+        <BeingRenewed isRenewing={isRenewing}>
           <AppText>
             {toPersianDigits(
               `سبد خرید شما شامل ${count} ردیف ${ITEM_KINDS[kind].noun} به تعداد ${totalItems ?? 0} از «${basket.storeName || MISSING}» است و برای فروشنده فرستاده می‌شود.`,

@@ -66,7 +66,7 @@ export function CustomerCardBody({ detailId, listedName }: CustomerCardBodyProps
               />
             )}
             {counterparty && <CounterpartyRolesCard roles={counterparty.roles} />}
-            <BeingRenewed testID="customer-card-details" isOutdated={details.isPlaceholderData}>
+            <BeingRenewed testID="customer-card-details" isRenewing={details.isPlaceholderData}>
               <CustomerCardFinancialCard
                 counterparty={counterparty}
                 financial={financial}

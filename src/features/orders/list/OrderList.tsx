@@ -32,7 +32,7 @@ export function OrderList({ query, orders, onFilters }: OrderListProps) {
       renderRow={row => <OrderCard row={row} kind={kind} onPress={open} />}
       header={
         firstPage && (
-          <BeingRenewed isOutdated={!orders.data}>
+          <BeingRenewed isRenewing={!orders.data}>
             <ListHeader
               page={firstPage}
               hasFailed={hasFailed}

@@ -49,7 +49,7 @@ export function CashFlowBody() {
         )}
       >
         {report => (
-          <BeingRenewed isOutdated={cashFlow.isPlaceholderData}>
+          <BeingRenewed isRenewing={cashFlow.isPlaceholderData}>
             <CashFlowFigures report={report} hidePast={hidePast} onHidePastChange={setHidePast} />
           </BeingRenewed>
         )}

@@ -1,6 +1,7 @@
 import { type QueryClient, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import type { ItemKind } from '@/core/server/itemKinds';
+import { lasting } from '@/core/server/queryClient';
 
 import { saleKeys } from '../keys';
 import { SEARCH_PAGING } from '../pages';
@@ -89,7 +90,7 @@ export function useCatalogPrices(enabled: boolean) {
   return useQuery({
     queryKey: saleKeys.catalog,
     queryFn: ({ signal }) => fetchCatalogPrices(signal),
-    staleTime: HOUR_MS,
+    ...lasting(HOUR_MS),
     gcTime: Infinity,
     enabled,
   });

@@ -1,5 +1,6 @@
 import { type QueryClient, useQuery } from '@tanstack/react-query';
 
+import { lasting } from '@/core/server/queryClient';
 import { beforeSending } from '@/patterns';
 
 import { saleKeys } from '../keys';
@@ -25,9 +26,8 @@ export function readHeader(invoice: InvoiceToPay, signal?: AbortSignal) {
 
 /** The held header, or a new one where something was changed, or may have been, since it was read. */
 export async function currentHeader(queryClient: QueryClient, invoice: InvoiceToPay) {
-  const isOutdated =
-    queryClient.getQueryState(saleKeys.payment(invoice.orderHeaderId))?.isInvalidated ?? true;
-  return isOutdated ? beforeSending(readHeader(invoice)) : heldHeader(queryClient, invoice);
+  const isStale = queryClient.getQueryState(saleKeys.payment(invoice.orderHeaderId))?.isInvalidated ?? true;
+  return isStale ? beforeSending(readHeader(invoice)) : heldHeader(queryClient, invoice);
 }
 
 export function usePaymentHeader(invoice: InvoiceToPay) {
@@ -47,7 +47,7 @@ export function usePaymentTerms(invoice: InvoiceToPay) {
     enabled: invoice.orderHeaderId !== '',
     // They depend on the invoice's customer, who may be another one at the next visit.
     gcTime: 0,
-    staleTime: Infinity,
+    ...lasting(Infinity),
   });
 }
 
@@ -63,7 +63,7 @@ export function usePosList() {
   return useQuery({
     queryKey: saleKeys.posList,
     queryFn: ({ signal }) => fetchPosList(signal),
-    staleTime: Infinity,
+    ...lasting(Infinity),
   });
 }
 
@@ -75,7 +75,7 @@ export function useBanks() {
   return useQuery({
     queryKey: saleKeys.banks,
     queryFn: ({ signal }) => fetchBanks(signal),
-    staleTime: Infinity,
+    ...lasting(Infinity),
   });
 }
 
@@ -83,6 +83,6 @@ export function useBankAccounts() {
   return useQuery({
     queryKey: saleKeys.bankAccounts,
     queryFn: ({ signal }) => fetchBankAccounts(signal),
-    staleTime: Infinity,
+    ...lasting(Infinity),
   });
 }

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { appConfig } from '@/core/config';
+import { lasting } from '@/core/server/queryClient';
 
 import { decideUpdate, type UpdateDecision } from './rules';
 import { fetchAppVersion } from './service';
@@ -12,7 +13,7 @@ export function useAppVersionInfo() {
   return useQuery({
     queryKey: ['appUpdate', 'version', installChannel],
     queryFn: ({ signal }) => fetchAppVersion(installChannel, signal),
-    staleTime: SIX_HOURS_MS,
+    ...lasting(SIX_HOURS_MS),
     retry: false,
     refetchOnWindowFocus: true,
   });

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { lasting } from '@/core/server/queryClient';
 import { allOf } from '@/core/server/read';
 import { useShopId } from '@/core/session/useShopId';
 
@@ -47,7 +48,7 @@ export function useWarehouses() {
   return useQuery({
     queryKey: transferKeys.warehouses(useShopId()),
     queryFn: ({ signal }) => fetchWarehouses(signal),
-    staleTime: WAREHOUSES_FRESH_MS,
+    ...lasting(WAREHOUSES_FRESH_MS),
     retry: false,
   });
 }
@@ -56,7 +57,7 @@ export function useSourceWarehouses() {
   return useQuery({
     queryKey: transferKeys.sourceWarehouses(useShopId()),
     queryFn: ({ signal }) => fetchSourceWarehouses(signal),
-    staleTime: WAREHOUSES_FRESH_MS,
+    ...lasting(WAREHOUSES_FRESH_MS),
     retry: false,
   });
 }

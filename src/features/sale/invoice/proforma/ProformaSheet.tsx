@@ -109,7 +109,7 @@ export function ProformaSheet({
       <OutdatedNotice read={summary} />
       <Card>
         <FactRow label="شماره درخواست" value={formatCode(poNo)} tone="accent" />
-        <BeingRenewed isOutdated={isRenewing}>
+        <BeingRenewed isRenewing={isRenewing}>
           <FactRow label="خالص پرداختی" value={`${toPersianDigits(payable)} ریال`} />
         </BeingRenewed>
       </Card>

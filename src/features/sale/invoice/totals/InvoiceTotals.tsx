@@ -42,7 +42,7 @@ export function InvoiceTotals({ orderHeaderId, summary, disabled, children }: In
         label={`باز کردن جمع فاکتور، خالص پرداختی ${payable} ریال`}
         onOpen={() => setIsOpen(true)}
       >
-        <BeingRenewed isOutdated={isBeingRenewed}>
+        <BeingRenewed isRenewing={isBeingRenewed}>
           <AppText variant="label">
             {'جمع فاکتور · خالص پرداختی: '}
             <AppText variant="heading5" tone="accent">
@@ -70,7 +70,7 @@ export function InvoiceTotals({ orderHeaderId, summary, disabled, children }: In
             <Icon name="chevron-up" size={iconSize.lg} color={color.textMuted} />
           </Row>
         </Pressable>
-        <BeingRenewed isOutdated={isBeingRenewed}>
+        <BeingRenewed isRenewing={isBeingRenewed}>
           <FactRow
             label={`تعداد ${noun}`}
             value={isSummed && toPersianDigits(summary.data?.itemCount ?? 0)}
@@ -92,7 +92,7 @@ export function InvoiceTotals({ orderHeaderId, summary, disabled, children }: In
           isBusy={isBusy}
           onSave={discount.run}
         />
-        <BeingRenewed isOutdated={isBeingRenewed}>
+        <BeingRenewed isRenewing={isBeingRenewed}>
           <FactRow label="مالیات بر ارزش افزوده" value={toPersianDigits(vatText)} />
           <FactRow
             label="مجموع تخفیف"

@@ -1,5 +1,6 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
+import { lasting } from '@/core/server/queryClient';
 import type { Read } from '@/core/server/read';
 
 import { saleKeys } from '../../keys';
@@ -19,7 +20,7 @@ export function useTotals(orderHeaderId: string, summary: SummaryRead) {
     queryFn: () => updateBySeller(orderHeaderId, null),
     enabled: summary.data !== undefined || summary.errorUpdateCount > 0,
     placeholderData: keepPreviousData,
-    staleTime: Infinity,
+    ...lasting(Infinity),
     gcTime: 0,
   });
 }

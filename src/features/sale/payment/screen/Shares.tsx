@@ -29,7 +29,7 @@ export function Shares({ invoice, header, isPullOrder, isChangingTerm }: SharesP
 
   return (
     <FieldsLock isLocked={isChangingTerm}>
-      <BeingRenewed isOutdated={isChangingTerm}>
+      <BeingRenewed isRenewing={isChangingTerm}>
         {cash && credit && (
           <SegmentedControl
             testID="seg-payment-share"

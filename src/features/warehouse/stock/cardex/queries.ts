@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 
 import { fetchFiscalYears } from '@/core/server/fiscalYears';
+import { lasting } from '@/core/server/queryClient';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 
 import { fetchWarehouses } from '../service';
@@ -14,7 +15,7 @@ const cardexKeys = {
   rows: (shopId: ShopId, query: CardexQuery) => ['warehouseCardex', 'rows', shopId, query],
 };
 
-const CHOICES = { staleTime: 600_000, retry: false };
+const CHOICES = { ...lasting(600_000), retry: false };
 
 export function useFiscalYears() {
   return useQuery({

@@ -1,6 +1,7 @@
 import { skipToken, useQuery } from '@tanstack/react-query';
 
 import { fetchFiscalYears } from '@/core/server/fiscalYears';
+import { lasting } from '@/core/server/queryClient';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 
 import { fetchWarehouses } from '../service';
@@ -13,7 +14,7 @@ const inventoryKeys = {
   report: (shopId: ShopId, query: InventoryQuery | null) => ['warehouseInventory', 'report', shopId, query],
 };
 
-const CHOICES = { staleTime: 300_000, retry: false };
+const CHOICES = { ...lasting(300_000), retry: false };
 
 export function useFiscalYears() {
   return useQuery({
