@@ -1,11 +1,13 @@
 import type { QueryKey } from '@tanstack/react-query';
 
 import { ApiError } from '@/core/server/apiError';
+import { correction } from '@/core/server/cachedRecords';
 import type { ItemKind } from '@/core/server/itemKinds';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 import { type ChangeHandlers, useChange, useSettleEdits } from '@/patterns';
 
 import { basketKeys } from './keys';
+import type { BasketRow, OrderLine } from './rules';
 import {
   addBasket,
   deleteBaskets,
@@ -61,7 +63,7 @@ export function useUpdateBasketTitle(orderHeaderId: string, handlers: ChangeHand
       failureText: 'عنوان سبد ذخیره نشد؛ دوباره تلاش کنید.',
       send: (title: string) => updateBasketTitle(orderHeaderId, title),
       stale: basketReads(shop),
-      corrects: title => ({ of: { orderHeaderId }, to: { title: title.trim() } }),
+      corrects: title => correction<BasketRow>({ orderHeaderId }, { title: title.trim() }),
     },
     handlers,
   );
@@ -76,7 +78,7 @@ export function useDeleteBasket(kind: ItemKind, orderHeaderId: string, handlers:
       failureText: 'سبد حذف نشد؛ دوباره تلاش کنید.',
       send: () => deleteBaskets([orderHeaderId]),
       stale: basketReads(shop),
-      corrects: () => ({ of: { orderHeaderId }, to: null }),
+      corrects: () => correction<BasketRow>({ orderHeaderId }, null),
       hasArrived: () => hasLeftDrafts(kind, orderHeaderId),
     },
     handlers,
@@ -92,7 +94,7 @@ export function useDeleteLine(orderHeaderId: string) {
     failureText: 'تغییر ثبت نشد؛ دوباره تلاش کنید.',
     send: (orderDetailId: string) => deleteLine(orderHeaderId, orderDetailId),
     stale: basketReads(shop),
-    corrects: orderDetailId => ({ of: { orderDetailId }, to: null }),
+    corrects: orderDetailId => correction<OrderLine>({ orderDetailId }, null),
     isDoneOnAnswer: true,
     thingOf: orderDetailId => orderDetailId,
     async hasArrived(orderDetailId) {
@@ -121,7 +123,7 @@ export function useSendBasket(kind: ItemKind, orderHeaderId: string, handlers: C
         await sendBasket(orderHeaderId);
       },
       stale: basketReads(shop),
-      corrects: () => ({ of: { orderHeaderId }, to: null }),
+      corrects: () => correction<BasketRow>({ orderHeaderId }, null),
       hasArrived: () => hasLeftDrafts(kind, orderHeaderId),
     },
     handlers,

@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { formatMoneyInput } from '@/core/format/money';
+import { correction } from '@/core/server/cachedRecords';
 import { type MessageProbe, unlessServerSpoke } from '@/core/server/messageProbe';
 import { useShopId } from '@/core/session/useShopId';
 import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
@@ -38,7 +39,7 @@ export function useChangeChequeState(
       title,
       send: changeChequeState,
       // The server decides on the new state, whose name comes with the next read. It refuses a step from the old one.
-      corrects: ({ chequeId }) => ({ of: { chequeId }, to: { chequeStateDesc: null } }),
+      corrects: ({ chequeId }) => correction<ChequeRow>({ chequeId }, { chequeStateDesc: null }),
       stale: [checksKeys.cheques(useShopId())],
       doneText: unlessServerSpoke(`${title} انجام شد.`),
     },
@@ -64,7 +65,7 @@ export function useEditCheque(
         const body = buildChequeEditBody(form, latest);
         return { ...(await editCheque(body)), body };
       },
-      corrects: (_, { body }) => ({ of: { chequeId }, to: editedFieldsOf(body) }),
+      corrects: (_, { body }) => correction<ChequeRow>({ chequeId }, editedFieldsOf(body)),
       stale: [checksKeys.cheques(useShopId())],
       doneText: unlessServerSpoke('تغییرات چک ثبت شد.'),
     },

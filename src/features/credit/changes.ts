@@ -1,3 +1,4 @@
+import { correction } from '@/core/server/cachedRecords';
 import { agrees } from '@/core/server/records';
 import { useShopId } from '@/core/session/useShopId';
 import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
@@ -62,11 +63,9 @@ function editing(shown: CreditRecord) {
       await updateCredit(body);
       return body;
     },
-    corrects: ({ creditType }: CreditEdits, saved: Partial<CreditRecord>) => ({
-      of: { creditId },
+    corrects: ({ creditType }: CreditEdits, saved: Partial<CreditRecord>) =>
       // A new type's name comes with the next read.
-      to: { ...saved, ...(creditType && { creditTypeDesc: null }) },
-    }),
+      correction<CreditRecord>({ creditId }, { ...saved, ...(creditType && { creditTypeDesc: null }) }),
   };
 }
 
@@ -76,7 +75,7 @@ export function useDeleteCredit(record: CreditRecord, handlers: ChangeHandlers<v
       key: ['credits', 'delete', record.creditId],
       title: 'حذف اعتبار',
       send: () => deleteCredit(record.creditId),
-      corrects: () => ({ of: { creditId: record.creditId }, to: null }),
+      corrects: () => correction<CreditRecord>({ creditId: record.creditId }, null),
       stale: [creditsKeys.all(useShopId())],
       hasArrived: async () =>
         (await fetchCredits(record.ownerNetworkId)).every(({ creditId }) => creditId !== record.creditId),
@@ -92,7 +91,7 @@ export function useEndCredit(record: CreditRecord, handlers: ChangeHandlers<void
       key: ['credits', 'end', record.creditId],
       title: 'پایان اعتبار',
       send: () => endCredit(record.creditId),
-      corrects: () => ({ of: { creditId: record.creditId }, to: { isActive: false } }),
+      corrects: () => correction<CreditRecord>({ creditId: record.creditId }, { isActive: false }),
       stale: [creditsKeys.all(useShopId())],
       failureText: FAILURE_TEXT,
     },

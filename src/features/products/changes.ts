@@ -1,3 +1,4 @@
+import { correction } from '@/core/server/cachedRecords';
 import { useShopId } from '@/core/session/useShopId';
 import { saleKeys } from '@/features/sale/keys';
 import { type ChangeHandlers, useChange } from '@/patterns';
@@ -16,7 +17,7 @@ export function useUpdatePricing(row: ProductRow, handlers: ChangeHandlers<Prici
       failureText: 'ثبت قیمت انجام نشد.',
       send: updatePricing,
       stale: [productsKeys.all, saleKeys.catalog],
-      corrects: patch => ({ of: { itemNumber }, to: patchedRow(row, patch) }),
+      corrects: patch => correction<ProductRow>({ itemNumber }, patchedRow(row, patch)),
       isDoneOnAnswer: true,
     },
     handlers,

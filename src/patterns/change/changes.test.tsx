@@ -6,6 +6,7 @@ import { AppState } from 'react-native';
 
 import { api } from '@/core/server/api';
 import { ApiError } from '@/core/server/apiError';
+import { correction } from '@/core/server/cachedRecords';
 import { createQueryClient } from '@/core/server/queryClient';
 import { sessionGeneration, sessionStore } from '@/core/session/sessionStore';
 import { toTokenSet } from '@/core/session/tokens';
@@ -245,7 +246,7 @@ describe('what the server holds now', () => {
             title: 'ثبت چک',
             send: async edits => (server.cheque = { ...(await beforeSending(read())), ...edits }),
             stale: [['cheques']],
-            corrects: edits => ({ of: { id: 1 }, to: edits }),
+            corrects: edits => correction<Cheque>({ id: 1 }, edits),
           }),
         { wrapper },
       );
@@ -341,6 +342,11 @@ describe('what the server holds now', () => {
 });
 
 describe('a saved value', () => {
+  interface Line {
+    id: number;
+    qty: number;
+  }
+
   /** A line of an order on a server, which its list shows. */
   function stepper(save: jest.Mock) {
     const server = { qty: 3, isDown: false };
@@ -367,7 +373,7 @@ describe('a saved value', () => {
               title: 'تغییر تعداد',
               saved: list.result.current.data.qty,
               source: ['lines'],
-              corrects: qty => ({ of: { id: 1 }, to: { qty } }),
+              corrects: qty => correction<Line>({ id: 1 }, { qty }),
               save: qty => save(qty, server),
               delayMs: 700,
             },
@@ -454,7 +460,7 @@ describe('a saved value', () => {
           title: 'تعداد',
           saved: data,
           source: ['items'],
-          corrects: () => ({ of: { id: 0 }, to: {} }),
+          corrects: () => correction<Line>({ id: 0 }, {}),
           stale: [],
           save,
         });
@@ -530,7 +536,7 @@ describe('a saved value', () => {
       title: 'تخصیص',
       saved: 0,
       source: ['stock'],
-      corrects: () => ({ of: { id: 0 }, to: {} }),
+      corrects: () => correction<Line>({ id: 0 }, {}),
       stale: [['lines']],
     };
     let isDown = false;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { MISSING } from '@/core/format/money';
+import { correction } from '@/core/server/cachedRecords';
 import { useShopId } from '@/core/session/useShopId';
 import { useSavedValue } from '@/patterns';
 
@@ -29,7 +30,7 @@ export function useDebouncedQty(orderHeaderId: string, line: OrderLine, onFailur
       saved: line.qty ?? 0,
       source: [...basketKeys.all(shop), 'lines', orderHeaderId],
       save: wanted => updateLineQty(line.orderDetailId, wanted),
-      corrects: wanted => ({ of: { orderDetailId: line.orderDetailId }, to: { qty: wanted } }),
+      corrects: wanted => correction<OrderLine>({ orderDetailId: line.orderDetailId }, { qty: wanted }),
       stale: basketReads(shop),
       delayMs: PAUSE_MS,
     },

@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { correction } from '@/core/server/cachedRecords';
 import type { ItemKind } from '@/core/server/itemKinds';
 import { useShopId } from '@/core/session/useShopId';
 import { useSavedValue } from '@/patterns';
 
 import { useSendBasket, useSettleBasket } from '../changes';
 import { basketKeys } from '../keys';
+import type { BasketHeader } from '../rules';
 import { setBasketWarehouse } from '../service';
 
 interface SendingOptions {
@@ -33,7 +35,7 @@ export function useSending({ orderHeaderId, kind, savedWarehouseId, onSent }: Se
       saved: savedWarehouseId ?? '',
       source: basketKeys.lines(shop, orderHeaderId),
       save: picked => setBasketWarehouse(orderHeaderId, picked),
-      corrects: picked => ({ of: { orderHeaderId }, to: { warehouseId: picked } }),
+      corrects: picked => correction<BasketHeader>({ orderHeaderId }, { warehouseId: picked }),
       // Not the lines: the button that is pressed next would be disabled while they are read.
       stale: [[...basketKeys.all(shop), 'list']],
       delayMs: 0,

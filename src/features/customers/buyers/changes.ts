@@ -1,5 +1,6 @@
 import { type InfiniteData, useQueryClient } from '@tanstack/react-query';
 
+import { correction } from '@/core/server/cachedRecords';
 import { agrees } from '@/core/server/records';
 import { nextStartRowOf, type RowPage } from '@/core/server/rowPages';
 import { useShopId } from '@/core/session/useShopId';
@@ -77,7 +78,7 @@ function editing(shown: Buyer, fetchLatest: (shown: Buyer) => Promise<Buyer>) {
       await updateBuyer(body);
       return body;
     },
-    corrects: (_: BuyerEdits, saved: Partial<Buyer>) => ({ of: { shopId, userId }, to: saved }),
+    corrects: (_: BuyerEdits, saved: Partial<Buyer>) => correction<Buyer>({ shopId, userId }, saved),
     isDoneOnAnswer: true,
   };
 }
@@ -89,7 +90,7 @@ export function useDeleteBuyer(tab: BuyerTab, row: Buyer, handlers: ChangeHandle
       key: ['partners', 'deleteBuyer', shopId, userId],
       title: 'حذف مشتری',
       send: () => deleteBuyer(shopId, userId),
-      corrects: () => ({ of: { shopId, userId }, to: null }),
+      corrects: () => correction<Buyer>({ shopId, userId }, null),
       stale: [partnerKeys.all(useShopId())],
       isDoneOnAnswer: true,
       hasArrived: async () => !(await findBuyer(tab, isSameAs(row))),

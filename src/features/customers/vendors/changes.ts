@@ -1,3 +1,4 @@
+import { correction } from '@/core/server/cachedRecords';
 import { agrees } from '@/core/server/records';
 import { useShopId } from '@/core/session/useShopId';
 import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
@@ -48,7 +49,8 @@ function editing(shown: OwnerSource) {
       await updateVendor(body);
       return body;
     },
-    corrects: (_: VendorEdits, saved: Partial<OwnerSource>) => ({ of: { ownerSourceId }, to: saved }),
+    corrects: (_: VendorEdits, saved: Partial<OwnerSource>) =>
+      correction<OwnerSource>({ ownerSourceId }, saved),
     isDoneOnAnswer: true,
   };
 }
@@ -59,7 +61,7 @@ export function useDeleteVendor(ownerSourceId: string, handlers: ChangeHandlers<
       key: ['partners', 'deleteVendor', ownerSourceId],
       title: 'حذف تامین‌کننده',
       send: () => deleteVendor(ownerSourceId),
-      corrects: () => ({ of: { ownerSourceId }, to: null }),
+      corrects: () => correction<OwnerSource>({ ownerSourceId }, null),
       stale: [partnerKeys.all(useShopId())],
       isDoneOnAnswer: true,
       hasArrived: async () => !(await vendorIds()).includes(ownerSourceId),

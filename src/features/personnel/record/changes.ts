@@ -1,6 +1,7 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 
 import { isNotFound } from '@/core/server/apiError';
+import { correction } from '@/core/server/cachedRecords';
 import { agrees, textOf } from '@/core/server/records';
 import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
 
@@ -42,10 +43,8 @@ function editing(queryClient: QueryClient, shown: Employee) {
       if (!saved) void queryClient.invalidateQueries({ queryKey: personnelKeys.one(employeeId) });
       return saved ?? payload;
     },
-    corrects: (edits: FormValues, saved: Employee | null) => ({
-      of: { employeeId },
-      to: listedAs(saved ?? {}, edits),
-    }),
+    corrects: (edits: FormValues, saved: Employee | null) =>
+      correction<Employee>({ employeeId }, listedAs(saved ?? {}, edits)),
   };
 }
 
@@ -91,7 +90,7 @@ export function useDeletePersonnel(employeeId: string, handlers: ChangeHandlers<
       title: 'حذف پرسنل',
       doneText: 'پرسنل حذف شد.',
       send: () => deletePersonnel(employeeId),
-      corrects: () => ({ of: { employeeId }, to: null }),
+      corrects: () => correction<Employee>({ employeeId }, null),
       isDoneOnAnswer: true,
       hasArrived: () => fetchPersonnel(employeeId).then(employee => !employee, isNotFound),
       stale: [personnelKeys.lists],

@@ -1,3 +1,4 @@
+import { correction } from '@/core/server/cachedRecords';
 import { agrees } from '@/core/server/records';
 import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
 
@@ -58,10 +59,8 @@ function editing(spec: SubRecordSpec, employeeId: string, rowId: string, shown: 
       await saveSubRecord(endpoint, { ...payload, employeeId, [idField]: rowId }, true);
       return payload;
     },
-    corrects: (edits: FormValues, sent: Payload) => ({
-      of: { [idField]: rowId },
-      to: listedAs(sent, edits),
-    }),
+    corrects: (edits: FormValues, sent: Payload) =>
+      correction<PersonnelRecord>({ [idField]: rowId }, listedAs(sent, edits)),
   };
 }
 
@@ -81,7 +80,7 @@ export function useDeleteSubRecord(
       send: () => deleteSubRecord(endpoint, rowId, employeeId),
       hasArrived: async () =>
         (await fetchSubRecordRows(endpoint, employeeId)).every(row => rowIdOf(spec, row) !== rowId),
-      corrects: () => ({ of: { [idField]: rowId }, to: null }),
+      corrects: () => correction<PersonnelRecord>({ [idField]: rowId }, null),
       stale: [rowsKey],
       isDoneOnAnswer: true,
     },

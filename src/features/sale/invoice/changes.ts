@@ -1,7 +1,8 @@
+import { correction } from '@/core/server/cachedRecords';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
 import { invoiceAndLists, saleKeys } from '../keys';
-import type { OrderHeader } from '../records';
+import type { OrderHeader, OrderSummaryRow } from '../records';
 import type { BuyerChange, OrderStateChange } from '../rules';
 import { changeState, deleteInvoice, fetchInvoiceSummary } from '../service';
 import { changeBuyer, type PurchaseOrder, registerPurchase } from './service';
@@ -33,7 +34,7 @@ export function useDeleteInvoice(orderHeaderId: string, handlers: ChangeHandlers
       title: 'حذف فاکتور',
       send: (currentState: StateId) => deleteInvoice(orderHeaderId, currentState),
       stale: [saleKeys.pendingLists],
-      corrects: () => ({ of: { orderHeaderId }, to: null }),
+      corrects: () => correction<OrderSummaryRow>({ orderHeaderId }, null),
     },
     handlers,
   );
@@ -59,7 +60,7 @@ export function useRegisterPurchase(orderHeaderId: string, handlers: ChangeHandl
       title: 'ثبت فاکتور خرید',
       send: registerPurchase,
       stale: invoiceAndLists(orderHeaderId),
-      corrects: () => ({ of: { orderHeaderId }, to: { hasPurchaseOrder: true } }),
+      corrects: () => correction<OrderSummaryRow>({ orderHeaderId }, { hasPurchaseOrder: true }),
       // An order has one purchase at most, and shows no more of it than that.
       noteBefore: () => hasPurchase(orderHeaderId),
       hasArrived: async (_lost, hadOne) => !hadOne && (await hasPurchase(orderHeaderId)),

@@ -1,6 +1,7 @@
 import { QueryClient, QueryClientProvider, skipToken, useQuery } from '@tanstack/react-query';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { correction } from '@/core/server/cachedRecords';
 import { TestProviders } from '@/design/testProviders';
 import { useSavedValue } from '@/patterns';
 
@@ -16,7 +17,7 @@ function Editor() {
     saved: line?.qty ?? 0,
     source: ['line'],
     save,
-    corrects: accepted => ({ of: { id: 1 }, to: { qty: accepted } }),
+    corrects: accepted => correction<{ id: number; qty: number }>({ id: 1 }, { qty: accepted }),
     stale: [],
   });
   return <QtyEditor qty={qty} max={10} label="تعداد" testID="qty" />;

@@ -1,4 +1,5 @@
 import { ApiError } from '@/core/server/apiError';
+import { correction } from '@/core/server/cachedRecords';
 import { type MessageProbe, unlessServerSpoke } from '@/core/server/messageProbe';
 import { beforeSending, type ChangeHandlers, noLongerListed, useChange, useSettleEdits } from '@/patterns';
 
@@ -49,7 +50,7 @@ function stepOutOf(stage: Stage, row: RequisitionRow) {
       if (await hasLeft(stage, row)) throw noLongerListed(THIS_ONE);
       return false;
     },
-    corrects: () => ({ of: { requisitionHeaderId: row.requisitionHeaderId }, to: null }),
+    corrects: () => correction<RequisitionRow>({ requisitionHeaderId: row.requisitionHeaderId }, null),
     stale: [requisitionKeys.all],
     isDoneOnAnswer: true,
   };
@@ -114,7 +115,7 @@ export function useSaveTransport(
         const body = toBillOfLadingBody(requisitionHeaderId, { ...transportValuesFromRow(latest), ...edits });
         return { ...(await saveTransport(body)), body };
       },
-      corrects: (_, { body }) => ({ of: { requisitionHeaderId }, to: body }),
+      corrects: (_, { body }) => correction<RequisitionRow>({ requisitionHeaderId }, body),
       stale: [requisitionKeys.all],
       doneText: unlessServerSpoke(`اطلاعات باربری ${requisitionTitleOf(row)} ثبت شد.`),
     },

@@ -2,6 +2,7 @@ import { type QueryKey, useQueryClient } from '@tanstack/react-query';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { ApiError } from '@/core/server/apiError';
+import { correction } from '@/core/server/cachedRecords';
 import { useShopId } from '@/core/session/useShopId';
 import { showToast } from '@/design';
 import { useChange, useSavedValue, useSettleValues } from '@/patterns';
@@ -52,7 +53,7 @@ function useItemQty(
     source,
     shownIn,
     save,
-    corrects: qty => ({ of: { requisitionDetailId }, to: { qty } }),
+    corrects: qty => correction<RequisitionItem>({ requisitionDetailId }, { qty }),
     stale: [],
   });
 }

@@ -1,4 +1,5 @@
 import { ApiError } from '@/core/server/apiError';
+import { correction } from '@/core/server/cachedRecords';
 import { type MessageProbe, NO_MESSAGE, unlessServerSpoke } from '@/core/server/messageProbe';
 import { type ChangeHandlers, useChange, useSettleEdits } from '@/patterns';
 
@@ -54,7 +55,7 @@ async function isListed(isDraft: boolean, id: string): Promise<boolean> {
 
 /** The draft that a change has made an end of: no list of drafts offers it any more. */
 function endOf(transferBetweenWarehouseId: string) {
-  return { of: { transferBetweenWarehouseId }, to: null };
+  return correction<TransferRow>({ transferBetweenWarehouseId }, null);
 }
 
 export function useDeleteTransfer(row: TransferRow, doneText: string, handlers: ProbedHandlers) {
@@ -103,7 +104,7 @@ export function useCollectTransferInProgress(row: RequisitionRow, handlers: Prob
       key: [...transferKeys.all, 'collect', id],
       title: `جمع‌آوری ${requisitionTitleOf(row)}`,
       send: () => collectTransferInProgress(id),
-      corrects: () => ({ of: { requisitionHeaderId: id }, to: null }),
+      corrects: () => correction<RequisitionRow>({ requisitionHeaderId: id }, null),
       stale,
       isDoneOnAnswer: true,
       doneText: unlessServerSpoke(`${requisitionTitleOf(row)} به جمع‌آوری رفت.`),

@@ -1,3 +1,4 @@
+import { correction } from '@/core/server/cachedRecords';
 import { showToast } from '@/design';
 import { type ChangeHandlers, useChange, useSavedValue, useSettleValues } from '@/patterns';
 
@@ -19,10 +20,11 @@ export function useAssignedQty(orderHeaderId: string, orderDetailId: string, row
       if (accepted !== qty) showToast('تعداد تخصیص مورد قبول سیستم نمی‌باشد.', 'warning');
       return accepted;
     },
-    corrects: assigned => ({
-      of: { warehouseId },
-      to: { assignmentQty: assigned, qty: allocationMaxOf(row) - assigned },
-    }),
+    corrects: assigned =>
+      correction<LineWarehouseRow>(
+        { warehouseId },
+        { assignmentQty: assigned, qty: allocationMaxOf(row) - assigned },
+      ),
     stale: [saleKeys.lineWarehouses(orderDetailId), saleKeys.invoice(orderHeaderId)],
     delayMs: 500,
   });

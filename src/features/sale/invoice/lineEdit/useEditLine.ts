@@ -1,4 +1,5 @@
 import { ApiError, isUncertain } from '@/core/server/apiError';
+import { correction } from '@/core/server/cachedRecords';
 import { type ChangeHandlers, useChange, useSettleValues } from '@/patterns';
 
 import { saleKeys } from '../../keys';
@@ -21,10 +22,11 @@ export function useEditLine(orderHeaderId: string, line: OrderLine, handlers: Ch
         await saveInTurn(orderDetailId, changes);
       },
       stale: [saleKeys.invoice(orderHeaderId)],
-      corrects: changes => ({
-        of: { orderDetailId },
-        to: Object.fromEntries(changes.map(({ field, value }) => [STORED_FIELDS[field], value])),
-      }),
+      corrects: changes =>
+        correction<OrderLine>(
+          { orderDetailId },
+          Object.fromEntries(changes.map(({ field, value }) => [STORED_FIELDS[field], value])),
+        ),
     },
     handlers,
   );

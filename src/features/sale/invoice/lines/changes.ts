@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { isUncertain } from '@/core/server/apiError';
+import { correction } from '@/core/server/cachedRecords';
 import { showToast } from '@/design';
 import { beforeSending, type ChangeHandlers, useChange, useSavedValue, useSettleValues } from '@/patterns';
 
@@ -22,10 +23,8 @@ function recipeOf(orderHeaderId: string, line: OrderLine, field: LineField) {
     title: `تغییر ${FIELD_WORDS[field]} ${partNumberInText(line)}`,
     saved: storedValue(line, field),
     source: saleKeys.lines(orderHeaderId),
-    corrects: (value: number | string) => ({
-      of: { orderDetailId: line.orderDetailId },
-      to: { [STORED_FIELDS[field]]: value },
-    }),
+    corrects: (value: number | string) =>
+      correction<OrderLine>({ orderDetailId: line.orderDetailId }, { [STORED_FIELDS[field]]: value }),
     stale: [saleKeys.invoice(orderHeaderId)],
   };
 }
@@ -85,7 +84,7 @@ export function useDeleteLine(orderHeaderId: string, line: OrderLine, handlers: 
       title: `حذف ردیف ${partNumberInText(line)}`,
       send: () => deleteLine(orderHeaderId, orderDetailId),
       stale: [saleKeys.invoice(orderHeaderId)],
-      corrects: () => ({ of: { orderDetailId }, to: null }),
+      corrects: () => correction<OrderLine>({ orderDetailId }, null),
       hasArrived: async () =>
         (await fetchInvoiceLines(orderHeaderId)).rows.every(row => row.orderDetailId !== orderDetailId),
     },

@@ -1,4 +1,5 @@
 import { ApiError } from '@/core/server/apiError';
+import { correction } from '@/core/server/cachedRecords';
 import { PROFORMA_STATE_ID } from '@/core/server/orderStates';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
@@ -10,6 +11,7 @@ import {
   proformaReportParams,
   reportNameOf,
 } from '../../printing';
+import type { OrderSummaryRow } from '../../records';
 import type { OrderStateChange } from '../../rules';
 import { changeState, fetchInvoiceHeader } from '../../service';
 
@@ -33,7 +35,7 @@ export function useIssueProforma(orderHeaderId: string, handlers: ChangeHandlers
         return deliver(orderHeaderId, delivery);
       },
       stale: invoiceAndLists(orderHeaderId),
-      corrects: () => ({ of: { orderHeaderId }, to: { orderState: PROFORMA_STATE_ID } }),
+      corrects: () => correction<OrderSummaryRow>({ orderHeaderId }, { orderState: PROFORMA_STATE_ID }),
       hasArrived: async () => (await fetchInvoiceHeader(orderHeaderId)).orderState === PROFORMA_STATE_ID,
       finish: async ({ body, delivery }, lost) => {
         if (body.validTime !== lost.body.validTime) throw new ApiError('business', ISSUED_OTHERWISE);

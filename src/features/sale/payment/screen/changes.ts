@@ -1,6 +1,7 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 
 import { ApiError, errorText } from '@/core/server/apiError';
+import { correction } from '@/core/server/cachedRecords';
 import { PROFORMA_STATE_ID } from '@/core/server/orderStates';
 import { showToast } from '@/design';
 import { beforeSending, type ChangeHandlers, useAwaitChanges, useChange } from '@/patterns';
@@ -8,6 +9,7 @@ import { beforeSending, type ChangeHandlers, useAwaitChanges, useChange } from '
 import { deliverDocument } from '../../deliverDocument';
 import { invoiceAndLists, saleKeys } from '../../keys';
 import { type DocumentDelivery, FINAL_REPORT_NAME, finalReportParams, reportNameOf } from '../../printing';
+import type { OrderSummaryRow } from '../../records';
 import { finalizeBody } from '../../rules';
 import { changeState, fetchInvoiceHeader, saveDescription } from '../../service';
 import { readHeader } from '../queries';
@@ -120,7 +122,7 @@ export function useFinalize(invoice: InvoiceToPay, handlers: ChangeHandlers<Fina
         await deliver(choice);
       },
       stale: invoiceAndLists(orderHeaderId),
-      corrects: () => ({ of: { orderHeaderId }, to: null }),
+      corrects: () => correction<OrderSummaryRow>({ orderHeaderId }, null),
       isDoneOnAnswer: true,
       hasArrived: async () => isFinal((await fetchInvoiceHeader(orderHeaderId)).orderState),
       // The invoice is final, but its document was never asked for. That doesn't hang on a description, which may come too late.

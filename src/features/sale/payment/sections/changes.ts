@@ -1,9 +1,10 @@
 import { ApiError } from '@/core/server/apiError';
+import { correction } from '@/core/server/cachedRecords';
 import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
 
 import { saleKeys } from '../../keys';
 import { readHeader } from '../queries';
-import type { CashBoxBody, NesiehBody, PaymentTarget, PaymentType } from '../records';
+import type { CashBoxBody, NesiehBody, PaymentDetail, PaymentTarget, PaymentType } from '../records';
 import { cashIn, paymentsIn, remainOf } from '../rules';
 import { deleteCheque, deletePos, deleteVoucher, saveCashBox, saveNesieh } from '../service';
 import { PAYMENT_KINDS } from './paymentKinds';
@@ -25,7 +26,7 @@ export function useDeletePayment(
       title: `حذف ${PAYMENT_KINDS[type].noun}`,
       send: () => DELETE[type](paymentId, target.orderHeaderId),
       stale: [saleKeys.payment(target.orderHeaderId)],
-      corrects: () => ({ of: { paymentId }, to: null }),
+      corrects: () => correction<PaymentDetail>({ paymentId }, null),
       hasArrived: async () =>
         paymentsIn(await readHeader(target), target.orderPaymentId).every(row => row.paymentId !== paymentId),
     },

@@ -1,4 +1,5 @@
 import { isNotFound } from '@/core/server/apiError';
+import { correction } from '@/core/server/cachedRecords';
 import { useShopId } from '@/core/session/useShopId';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
@@ -35,7 +36,7 @@ function useTicketStep<Input = void>(ticketId: string, step: Step<Input>, handle
       title,
       failureText,
       send,
-      corrects: input => ({ of: { ticketId }, to: leadsTo(input) }),
+      corrects: input => correction<SupportTicket>({ ticketId }, leadsTo(input)),
       stale: ticketReads(shop),
     },
     handlers,
@@ -97,7 +98,7 @@ export function useDeleteSupportDraft(ticketId: string, handlers: ChangeHandlers
       title: 'حذف پیش‌نویس',
       failureText: FAILURE_TEXT,
       send: () => deleteSupportDraft(ticketId),
-      corrects: () => ({ of: { ticketId }, to: null }),
+      corrects: () => correction<SupportTicket>({ ticketId }, null),
       isDoneOnAnswer: true,
       hasArrived: () => fetchSupportTicket(ticketId).then(ticket => !ticket, isNotFound),
       // Not the draft itself: its screen is about to be left, and reading it again would only fail.

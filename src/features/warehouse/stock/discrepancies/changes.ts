@@ -1,3 +1,4 @@
+import { correction } from '@/core/server/cachedRecords';
 import { type MessageProbe, unlessServerSpoke } from '@/core/server/messageProbe';
 import { useShopId } from '@/core/session/useShopId';
 import { type ChangeHandlers, useChange } from '@/patterns';
@@ -5,6 +6,7 @@ import { type ChangeHandlers, useChange } from '@/patterns';
 import { CONFIRM_TEXT, type DiscrepancyDecision, type RowDecisionKind, SUCCESS_TEXT } from './decisions';
 import { discrepancyKeys } from './queries';
 import { type ReasonBody, reasonFieldsOf } from './reasons';
+import type { DiscrepancyMaster, DiscrepancyRow } from './rules';
 import { sendDecision, setDetailReason } from './service';
 
 interface ReasonInput {
@@ -23,7 +25,8 @@ export function useSetDetailReason(
       key: ['warehouseDiscrepancy', 'reason', detailId],
       title: 'ثبت دلیل مغایرت',
       send: ({ body }: ReasonInput) => setDetailReason(detailId, body),
-      corrects: ({ body }) => ({ of: { discrepancyDetailId: detailId }, to: reasonFieldsOf(body) }),
+      corrects: ({ body }) =>
+        correction<DiscrepancyRow>({ discrepancyDetailId: detailId }, reasonFieldsOf(body)),
       stale: [discrepancyKeys.detail(useShopId(), masterId)],
       isDoneOnAnswer: true,
       doneText: ({ hadMessage }, { next }) => (hadMessage || next ? null : 'دلیل مغایرت ثبت شد.'),
@@ -46,8 +49,8 @@ export function useDecide(
       send: sendDecision,
       corrects: () =>
         detailId === undefined
-          ? { of: { discrepancyId: masterId }, to: null }
-          : { of: { discrepancyDetailId: detailId }, to: { isDecided: true } },
+          ? correction<DiscrepancyMaster>({ discrepancyId: masterId }, null)
+          : correction<DiscrepancyRow>({ discrepancyDetailId: detailId }, { isDecided: true }),
       stale: [discrepancyKeys.detail(shopId, masterId), discrepancyKeys.pending(shopId)],
       isDoneOnAnswer: true,
       doneText: unlessServerSpoke(SUCCESS_TEXT[kind]),

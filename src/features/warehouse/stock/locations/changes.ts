@@ -1,3 +1,4 @@
+import { correction } from '@/core/server/cachedRecords';
 import { type MessageProbe, NO_MESSAGE, unlessServerSpoke } from '@/core/server/messageProbe';
 import { type ChangeHandlers, useChange } from '@/patterns';
 
@@ -15,7 +16,7 @@ export function useSaveAllocate(row: AllocationRow, handlers: ChangeHandlers<str
       key: [...allocateKeys.all, 'save', ...idsOf(row)],
       title: 'ذخیرهٔ آدرس کالا',
       send: location => saveAllocate(row, location),
-      corrects: omsbiLocation => ({ of: itemOf(row), to: { omsbiLocation } }),
+      corrects: omsbiLocation => correction<AllocationRow>(itemOf(row), { omsbiLocation }),
       stale: [allocateKeys.all],
       isDoneOnAnswer: true,
       hasArrived: async location => (await fetchAllocateRow(row))?.omsbiLocation === location && NO_MESSAGE,
@@ -32,7 +33,7 @@ export function useDeleteAllocate(item: WarehouseItem, handlers: ChangeHandlers<
       key: [...allocateKeys.all, 'delete', ...idsOf(item)],
       title: 'حذف آدرس کالا',
       send: () => deleteAllocate(item),
-      corrects: () => ({ of: itemOf(item), to: { omsbiLocation: '' } }),
+      corrects: () => correction<AllocationRow>(itemOf(item), { omsbiLocation: '' }),
       stale: [allocateKeys.all],
       isDoneOnAnswer: true,
       async hasArrived() {

@@ -1,3 +1,4 @@
+import { correction } from '@/core/server/cachedRecords';
 import { type MessageProbe, NO_MESSAGE, unlessServerSpoke } from '@/core/server/messageProbe';
 import { useShopId } from '@/core/session/useShopId';
 import { type ChangeHandlers, useChange } from '@/patterns';
@@ -33,7 +34,7 @@ export function useUpdateMemberRole(member: WarehouseMember, handlers: ChangeHan
       key: [...accessibilityKeys.all, 'role', warehouseOwnerUserId],
       title: 'ویرایش نقش',
       send: (isSupervisor: boolean) => updateMemberRole(member, isSupervisor),
-      corrects: isSupervisor => ({ of: { warehouseOwnerUserId }, to: { isSupervisor } }),
+      corrects: isSupervisor => correction<WarehouseMember>({ warehouseOwnerUserId }, { isSupervisor }),
       stale: [accessibilityKeys.members(useShopId(), warehouseId)],
       isDoneOnAnswer: true,
     },
@@ -48,7 +49,7 @@ export function useRemoveMember(member: WarehouseMember, handlers: ChangeHandler
       key: [...accessibilityKeys.all, 'remove', warehouseOwnerUserId],
       title: 'حذف عضو',
       send: () => removeMember(warehouseOwnerUserId),
-      corrects: () => ({ of: { warehouseOwnerUserId }, to: null }),
+      corrects: () => correction<WarehouseMember>({ warehouseOwnerUserId }, null),
       stale: [accessibilityKeys.members(useShopId(), warehouseId)],
       isDoneOnAnswer: true,
       hasArrived: async () =>

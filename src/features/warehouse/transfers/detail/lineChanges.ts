@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { ApiError } from '@/core/server/apiError';
+import { correction } from '@/core/server/cachedRecords';
 import { type MessageProbe, NO_MESSAGE, unlessServerSpoke } from '@/core/server/messageProbe';
 import { useShopId } from '@/core/session/useShopId';
 import { showToast, type Tone } from '@/design';
@@ -91,7 +92,8 @@ export function useTransferItemQty(transferId: string, item: TransferItem) {
       saved: item.qty,
       source,
       save,
-      corrects: qty => ({ of: { ownerMarketSourceBaseItemId, senderRequisitionHeaderId }, to: { qty } }),
+      corrects: qty =>
+        correction<TransferItem>({ ownerMarketSourceBaseItemId, senderRequisitionHeaderId }, { qty }),
       stale,
     },
     (message, error) =>
@@ -109,7 +111,8 @@ export function useDeleteTransferItem(transferId: string, item: TransferItem, ha
       send: () => settleQuantities().then(() => deleteTransferItem(transferId, item)),
       hasArrived: async () =>
         !isItemAdded(await fetchTransferItems(transferId), ownerMarketSourceBaseItemId) && NO_MESSAGE,
-      corrects: () => ({ of: { ownerMarketSourceBaseItemId, senderRequisitionHeaderId }, to: null }),
+      corrects: () =>
+        correction<TransferItem>({ ownerMarketSourceBaseItemId, senderRequisitionHeaderId }, null),
       stale,
       isDoneOnAnswer: true,
       doneText: unlessServerSpoke('کالا از حواله حذف شد.'),
