@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '../../theme/ThemeProvider';
 import { ChangeOrNote } from './ChangeOrNote';
-import { IconTile } from './IconTile';
 import { KpiFigure } from './KpiFigure';
+import { KpiGlyph } from './KpiGlyph';
 import { KpiLabel } from './KpiLabel';
 import type { KpiItem } from './kpiRows';
 import { KpiSurface } from './KpiSurface';
@@ -20,7 +20,7 @@ export function CompactKpiCard({ item }: { item: KpiItem }) {
         <View style={styles.label}>
           <KpiLabel item={item} />
         </View>
-        <IconTile item={item} size={32} />
+        <KpiGlyph item={item} size={32} />
       </View>
       <KpiFigure item={item} variant="label" />
       <ChangeOrNote item={item} />

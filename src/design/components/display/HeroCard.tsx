@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '../../theme/ThemeProvider';
 import { ChangeOrNote } from './ChangeOrNote';
-import { IconTile } from './IconTile';
 import { KpiFigure } from './KpiFigure';
+import { KpiGlyph } from './KpiGlyph';
 import { KpiLabel } from './KpiLabel';
 import type { KpiItem } from './kpiRows';
 import { KpiSurface } from './KpiSurface';
@@ -20,7 +20,7 @@ export function HeroCard({ item }: { item: KpiItem }) {
           <KpiLabel item={item} variant="label" numberOfLines={1} />
           <KpiFigure item={item} variant="heading2" />
         </View>
-        <IconTile item={item} size={56} />
+        <KpiGlyph item={item} size={56} />
       </View>
       <View style={[row, styles.bottom]}>
         {item.trend?.length ? <TrendBars values={item.trend} tone={item.tone} /> : <View />}

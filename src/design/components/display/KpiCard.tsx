@@ -4,8 +4,8 @@ import { useTheme } from '../../theme/ThemeProvider';
 import { useAmountDisplayMode } from '../money/amountDisplay';
 import { ChangeOrNote } from './ChangeOrNote';
 import { CHARACTER_WIDTH } from './FitText';
-import { IconTile } from './IconTile';
 import { KpiFigure } from './KpiFigure';
+import { KpiGlyph } from './KpiGlyph';
 import { KpiLabel } from './KpiLabel';
 import type { KpiItem } from './kpiRows';
 import { KpiSurface } from './KpiSurface';
@@ -30,7 +30,7 @@ export function KpiCard({ item }: { item: KpiItem }) {
           <KpiLabel item={item} />
           {!isLong && <KpiFigure item={item} variant="heading4" />}
         </View>
-        <IconTile item={item} size={TILE} />
+        <KpiGlyph item={item} size={TILE} />
       </View>
       {isLong && <KpiFigure item={item} variant="heading5" />}
       <ChangeOrNote item={item} />

@@ -1,7 +1,6 @@
 import { isJsonObject } from '@/core/server/fields';
 
 import { connectionLost } from '../errors';
-import { createUtf8Decoder } from './utf8';
 
 const EVENT_NAMES = [
   'session',
@@ -49,12 +48,12 @@ export async function* readSseEvents(
   signal: AbortSignal,
 ): AsyncGenerator<AssistantStreamEvent> {
   const reader = body.getReader();
-  const decoder = createUtf8Decoder();
+  const decoder = new TextDecoder();
   let unfinished = '';
   try {
     while (!signal.aborted) {
       const bytes = await nextBytes(reader, signal);
-      const blocks = (unfinished + (bytes ? decoder.write(bytes) : decoder.end())).split('\n\n');
+      const blocks = (unfinished + decoder.decode(bytes, { stream: !!bytes })).split('\n\n');
       // The last block of all needs no blank line after it.
       if (bytes) unfinished = blocks.pop() ?? '';
       for (const block of blocks) {

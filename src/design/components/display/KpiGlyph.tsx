@@ -6,7 +6,7 @@ import { toneColors } from '../../theme/tones';
 import type { KpiItem } from './kpiRows';
 
 /** The glyph of a key figure. */
-export function IconTile({ item, size }: { item: KpiItem; size: number }) {
+export function KpiGlyph({ item, size }: { item: KpiItem; size: number }) {
   const theme = useTheme();
   return (
     <View
