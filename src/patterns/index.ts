@@ -25,6 +25,7 @@ export {
 } from './change/useChange';
 export { useAwaitValues, useSavedValue, useSettleValues, type ValueEditor } from './change/useSavedValue';
 export { useSettleEdits } from './change/useSettleEdits';
+export { type TypedValue, useTypedValue } from './change/useTypedValue';
 
 export { ActionRow } from './controls/ActionRow';
 export { FilterRow } from './controls/FilterRow';
@@ -75,10 +76,11 @@ export { useSearch } from './search/useSearch';
 
 export { ConfirmSheet } from './sheets/ConfirmSheet';
 export { FilterSheet } from './sheets/FilterSheet';
+export { type FilterOpening, FilterSlot } from './sheets/FilterSlot';
 export { FormSheet } from './sheets/FormSheet';
 export { SheetButtons } from './sheets/SheetButtons';
 export { SheetSlot } from './sheets/SheetSlot';
-export { type FilterDraft, useFilterDraft } from './sheets/useFilterDraft';
+export { useFilterDraft } from './sheets/useFilterDraft';
 export { useLastShown } from './sheets/useLastShown';
 
 // What the kit's components are made of, for a card or a control of a feature's own that has to look like them.

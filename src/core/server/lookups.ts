@@ -1,5 +1,5 @@
 import { api } from './api';
-import { arrayOf } from './lists';
+import { arrayOf, listOf } from './lists';
 import { textOf } from './records';
 
 /** One entry of a list that the server keeps by the name of its domain. */
@@ -17,4 +17,12 @@ export async function fetchLookup(
   return arrayOf<Partial<DomainLookupItem>>(data)
     .map(({ id, meaning }) => ({ id: textOf(id), meaning: textOf(meaning) }))
     .filter(({ id }) => id !== '');
+}
+
+export async function fetchBanks(signal: AbortSignal): Promise<{ value: string; label: string }[]> {
+  const { data } = await api.fin.get('bank/all', { signal });
+  return listOf<Record<string, unknown>>(data).map(({ bankNameId, bankName }) => ({
+    value: textOf(bankNameId),
+    label: textOf(bankName),
+  }));
 }

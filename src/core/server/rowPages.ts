@@ -1,6 +1,6 @@
 import { type FullGridRequest, fullGridRequest, type GridFilterModel } from './gridRequest';
 
-/** A page of a list that is asked for by its first row, not by its number. */
+/** A page of a list that counts its rows. */
 export interface RowPage<Row> {
   rows: Row[];
   /** Of the whole list. */
@@ -15,12 +15,13 @@ export function rowsRequest(startRow: number, count: number, filterModel?: GridF
   };
 }
 
-export function rowCountOf(pages: readonly { rows: readonly unknown[] }[]): number {
-  return pages.reduce((count, { rows }) => count + rows.length, 0);
-}
-
 /** Goes on after the rows that came, which may be fewer than were asked for; an empty page ends the list. */
 export function nextStartRowOf(lastPage: RowPage<unknown>, pages: RowPage<unknown>[]): number | undefined {
-  const loaded = rowCountOf(pages);
+  const loaded = pages.reduce((count, { rows }) => count + rows.length, 0);
   return lastPage.rows.length > 0 && loaded < lastPage.totalRows ? loaded : undefined;
+}
+
+/** The same for a list that is asked for by the page's number. */
+export function nextPageNumberOf(lastPage: RowPage<unknown>, pages: RowPage<unknown>[]): number | undefined {
+  return nextStartRowOf(lastPage, pages) && pages.length + 1;
 }

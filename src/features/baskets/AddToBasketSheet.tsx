@@ -44,9 +44,10 @@ export function AddToBasketSheet({
       testID="sheet-add-to-basket"
       saveLabel={line ? changeLabel : addLabel}
       // The lists are read again before a save is over, and then there is nothing left to change.
-      canSave={entry.canSave || entry.isSaving}
-      busy={entry.isSaving}
-      failure={entry.error}
+      canSave={entry.canSave || entry.saving.isBusy}
+      change={entry.saving}
+      // The buyer needn't wait for one item to choose the next.
+      isLocked={false}
       onSave={entry.save}
       saveTestID="btn-add-to-basket-save"
       failureTestID="add-to-basket-error"

@@ -7,6 +7,10 @@ import {
 } from '@tanstack/react-query';
 
 import type { ItemKind } from '@/core/server/itemKinds';
+import { searchItems } from '@/core/server/itemSearch';
+import { fetchSelectableSources } from '@/core/server/ownerSources';
+import { PAGING } from '@/core/server/pages';
+import { fetchWarehouses } from '@/core/server/warehouses';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 
 import { basketKeys } from './keys';
@@ -14,6 +18,7 @@ import {
   type BasketLinesPage,
   type BasketView,
   EMPTY_LINE_QUERY,
+  type ItemSearchRow,
   type LineQuery,
   type OrderLine,
   qtyByItem,
@@ -25,10 +30,7 @@ import {
   fetchBasketLines,
   fetchBaskets,
   fetchDefaultLists,
-  fetchOwnerSources,
   fetchStores,
-  fetchWarehouses,
-  quickSearch,
 } from './service';
 
 export const LINES_PAGE_SIZE = 20;
@@ -118,7 +120,7 @@ export function useOwnerSources(ownerNetworkId: string | null) {
   const sellerId = ownerNetworkId ?? '';
   return useQuery({
     queryKey: basketKeys.sources(useShopId(), sellerId),
-    queryFn: ({ signal }) => fetchOwnerSources(sellerId, signal),
+    queryFn: ({ signal }) => fetchSelectableSources(sellerId, signal),
     enabled: sellerId !== '',
   });
 }
@@ -126,7 +128,7 @@ export function useOwnerSources(ownerNetworkId: string | null) {
 export function useWarehouses(enabled: boolean) {
   return useQuery({
     queryKey: basketKeys.warehouses(useShopId()),
-    queryFn: ({ signal }) => fetchWarehouses(signal),
+    queryFn: ({ signal }) => fetchWarehouses(signal, { checkUser: false }),
     enabled,
   });
 }
@@ -136,9 +138,11 @@ export function useQuickSearch(ownerNetworkId: string, kind: ItemKind, text: str
   return useInfiniteQuery({
     queryKey: basketKeys.quick(useShopId(), ownerNetworkId, kind, searchString),
     queryFn: ({ pageParam, signal }) =>
-      quickSearch({ kind, ownerNetworkId, searchString, pageNumber: pageParam }, signal),
-    initialPageParam: 1,
-    getNextPageParam: ({ currentPage, totalPages }) => (currentPage < totalPages ? currentPage + 1 : null),
+      searchItems<ItemSearchRow>(
+        { kind, searchString, ownerNetworkId: ownerNetworkId || null, pageNumber: pageParam },
+        signal,
+      ),
+    ...PAGING,
     enabled: searchString.length >= QUICK_SEARCH_MIN,
   });
 }

@@ -78,17 +78,6 @@ export interface DefaultListRow {
   listName?: string | null;
 }
 
-/** A supplier of the seller from whom the buyer may ask to be served. */
-export interface OwnerSource {
-  ownerSourceId: string;
-  ownerSourceName?: string | null;
-}
-
-export interface WarehouseRecord {
-  warehouseId: string;
-  warehouseName?: string | null;
-}
-
 export interface ItemSearchRow {
   ownerMarketSourceBaseItemId: string;
   marketSourceBaseItemId: string;

@@ -1,6 +1,6 @@
 import { api } from '@/core/server/api';
-import { type ItemKind, itemTypeFor, orderCategoryFor } from '@/core/server/itemKinds';
-import { arrayOf, listOf } from '@/core/server/lists';
+import { type ItemKind, orderCategoryFor } from '@/core/server/itemKinds';
+import { listOf } from '@/core/server/lists';
 import { DRAFT_STATE_ID } from '@/core/server/orderStates';
 
 import {
@@ -9,15 +9,11 @@ import {
   type BasketRow,
   type BasketView,
   type DefaultListRow,
-  type ItemSearchRow,
   type LineQuery,
   lineQueryParams,
-  type OwnerSource,
   type SellerLink,
-  type WarehouseRecord,
 } from './rules';
 
-const QUICK_SEARCH_PAGE_SIZE = 50;
 /** One page of so many lines stands for the whole basket. */
 const ALL_LINES = 10_000;
 
@@ -35,19 +31,6 @@ export interface NewBasketItem {
   orderHeaderId: string;
   marketSourceBaseItemId: string;
   qty: number;
-}
-
-export interface QuickSearch {
-  kind: ItemKind;
-  ownerNetworkId: string;
-  searchString: string;
-  pageNumber: number;
-}
-
-export interface ItemSearchPage {
-  list: ItemSearchRow[];
-  totalPages: number;
-  currentPage: number;
 }
 
 export interface QuickAddition {
@@ -112,19 +95,6 @@ export async function fetchDefaultLists(
   return listOf(data);
 }
 
-export async function fetchOwnerSources(
-  ownerNetworkId: string,
-  signal?: AbortSignal,
-): Promise<OwnerSource[]> {
-  const { data } = await api.buz.get('ownerSource/buyerSelectable', { params: { ownerNetworkId }, signal });
-  return listOf(data);
-}
-
-export async function fetchWarehouses(signal?: AbortSignal): Promise<WarehouseRecord[]> {
-  const { data } = await api.inv.get('warehouse', { params: { checkUser: false }, signal });
-  return listOf(data);
-}
-
 /** The answer doesn't name the new basket; it has to be found in the list. */
 export async function addBasket({
   kind,
@@ -182,28 +152,6 @@ export async function addGalleryItem({
     category: orderCategoryFor(kind),
     stores: [{ ownerNetworkId, orderHeaderId, items: [{ marketSourceBaseItemId, orderQty: qty }] }],
   });
-}
-
-export async function quickSearch(
-  { kind, ownerNetworkId, searchString, pageNumber }: QuickSearch,
-  signal?: AbortSignal,
-): Promise<ItemSearchPage> {
-  const { data } = await api.inv.post<Partial<ItemSearchPage> | null>(
-    'msbiomsbi',
-    {
-      pageSize: QUICK_SEARCH_PAGE_SIZE,
-      searchString,
-      ownerNetworkId: ownerNetworkId || null,
-      itemType: itemTypeFor(kind),
-      pageNumber,
-    },
-    { signal },
-  );
-  return {
-    list: arrayOf(data?.list),
-    totalPages: data?.totalPages ?? 1,
-    currentPage: data?.currentPage ?? pageNumber,
-  };
 }
 
 export async function quickAdd(addition: QuickAddition): Promise<void> {

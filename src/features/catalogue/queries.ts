@@ -1,6 +1,7 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import type { ItemKind } from '@/core/server/itemKinds';
+import { PAGING } from '@/core/server/pages';
 import { lasting } from '@/core/server/queryClient';
 import { useShopId } from '@/core/session/useShopId';
 import { basketKeys } from '@/features/baskets/keys';
@@ -34,8 +35,7 @@ export function useGallery(search: GallerySearch, enabled = true) {
   return useInfiniteQuery({
     queryKey: basketKeys.gallery(useShopId(), search),
     queryFn: ({ pageParam, signal }) => searchGallery(search, pageParam, signal),
-    initialPageParam: 1,
-    getNextPageParam: ({ currentPage, totalPages }) => (currentPage < totalPages ? currentPage + 1 : null),
+    ...PAGING,
     enabled,
   });
 }

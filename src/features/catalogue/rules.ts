@@ -1,5 +1,6 @@
 import type { ItemKind } from '@/core/server/itemKinds';
 import { arrayOf } from '@/core/server/lists';
+import type { Page } from '@/core/server/pages';
 
 export type GallerySort = 'popular' | 'price_asc' | 'price_desc';
 
@@ -71,10 +72,7 @@ export interface GalleryFacets {
   attributes: AttributeGroup[];
 }
 
-export interface GalleryPage {
-  list: GalleryItem[];
-  totalPages: number;
-  currentPage: number;
+export interface GalleryPage extends Page<GalleryItem> {
   facets: GalleryFacets | null;
 }
 

@@ -2,7 +2,8 @@ import { MISSING } from '@/core/format/money';
 import { api } from '@/core/server/api';
 import { type ItemKind, itemTypeFor } from '@/core/server/itemKinds';
 import { arrayOf, listOf } from '@/core/server/lists';
-import { textOf } from '@/core/server/records';
+import { type Page, pageOf } from '@/core/server/pages';
+import { type Sparse, textOf } from '@/core/server/records';
 
 import {
   type AttributeGroup,
@@ -16,10 +17,7 @@ import {
   type GallerySearch,
 } from './rules';
 
-interface GalleryAnswer {
-  list?: GalleryItem[];
-  totalPages?: number;
-  currentPage?: number;
+interface GalleryAnswer extends Sparse<Page<GalleryItem>> {
   facets?: {
     categories?: CategoryNode[];
     brands?: { id: string; title?: string | null }[];
@@ -44,18 +42,10 @@ export async function searchGallery(
   pageNumber: number,
   signal?: AbortSignal,
 ): Promise<GalleryPage> {
-  const { data } = await api.inv.get<GalleryItem[] | GalleryAnswer | null>(
-    `items/search?${galleryQuery(search, pageNumber)}`,
-    { signal },
-  );
+  const path = `items/search?${galleryQuery(search, pageNumber)}`;
+  const { data } = await api.inv.get<GalleryAnswer | null>(path, { signal });
   // A small catalogue comes whole, as a bare list.
-  if (Array.isArray(data)) return { list: arrayOf(data), totalPages: 1, currentPage: 1, facets: null };
-  return {
-    list: arrayOf(data?.list),
-    totalPages: data?.totalPages ?? 1,
-    currentPage: data?.currentPage ?? pageNumber,
-    facets: facetsOf(data?.facets),
-  };
+  return { ...pageOf(data, pageNumber), facets: facetsOf(data?.facets) };
 }
 
 /** Lists are sent as one parameter a value, which the client's record of parameters can't say. */

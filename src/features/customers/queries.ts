@@ -1,10 +1,12 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import { nextStartRowOf } from '@/core/server/rowPages';
+import { fetchWarehouses } from '@/core/server/warehouses';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
+import { choiceOf } from '@/patterns';
 
 import { BUYER_PAGE, type BuyerTab } from './buyers/rules';
-import { fetchBuyers, fetchVendors, fetchWarehouses, lookupIdentity } from './service';
+import { fetchBuyers, fetchVendors, lookupIdentity } from './service';
 import type { IdentityMatch, IdentityQuery } from './vendors/identity';
 
 export const partnerKeys = {
@@ -33,7 +35,8 @@ export function useVendors() {
 export function useWarehouses() {
   return useQuery({
     queryKey: partnerKeys.warehouses(useShopId()),
-    queryFn: ({ signal }) => fetchWarehouses(signal),
+    queryFn: async ({ signal }) =>
+      (await fetchWarehouses(signal)).map(each => choiceOf(each.warehouseId, each.warehouseName)),
   });
 }
 

@@ -1,4 +1,3 @@
-import { MISSING } from '@/core/format/money';
 import { api } from '@/core/server/api';
 import { listOf } from '@/core/server/lists';
 import { textOf } from '@/core/server/records';
@@ -58,16 +57,6 @@ export async function updateVendor(record: VendorBody): Promise<void> {
 
 export async function deleteVendor(ownerSourceId: string): Promise<void> {
   await api.buz.post('ownerSource/del', { ownerSourceId });
-}
-
-export async function fetchWarehouses(signal: AbortSignal): Promise<{ value: string; label: string }[]> {
-  const { data } = await api.inv.get('warehouse', { signal });
-  return listOf<{ warehouseId: string; warehouseName?: string | null }>(data).map(
-    ({ warehouseId, warehouseName }) => ({
-      value: warehouseId,
-      label: warehouseName || MISSING,
-    }),
-  );
 }
 
 export async function lookupIdentity(query: IdentityQuery): Promise<IdentityMatch | null> {

@@ -1,12 +1,12 @@
 import { type QueryKey, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
+import { fetchBanks } from '@/core/server/lookups';
 import { lasting } from '@/core/server/queryClient';
 import { choicesState } from '@/patterns';
 
 import { nextStartRow, type SearchColumn } from './rules';
 import {
   fetchActiveOffices,
-  fetchBanks,
   fetchCities,
   fetchEmployeeDomains,
   fetchFlatList,

@@ -16,7 +16,7 @@ test.each([
   [[20], 21, 20],
   [[20, 17], 60, 40],
   [[20, 0], 60, undefined],
-])('after pages of %j rows out of %i, the next starts at %s', (sizes, totalCount, start) => {
-  const pages = sizes.map(size => ({ rows: Array(size).fill({ employeeId: 'e' }), totalCount }));
+])('after pages of %j rows out of %i, the next starts at %s', (sizes, totalRows, start) => {
+  const pages = sizes.map(size => ({ rows: Array(size).fill({ employeeId: 'e' }), totalRows }));
   expect(nextStartRow(pages[pages.length - 1], pages)).toBe(start);
 });

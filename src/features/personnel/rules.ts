@@ -1,7 +1,7 @@
 import { codeInLatinDigits } from '@/core/format/digits';
-import { containing, fullGridRequest, type FullGridRequest, gridFilters } from '@/core/server/gridRequest';
+import { containing, type FullGridRequest, gridFilters } from '@/core/server/gridRequest';
 import { textOf } from '@/core/server/records';
-import { rowCountOf } from '@/core/server/rowPages';
+import { nextStartRowOf, type RowPage, rowsRequest } from '@/core/server/rowPages';
 
 /** An employee or one of the rows that hang off one. Which fields it has is for the schema to say. */
 export type PersonnelRecord = Readonly<Record<string, unknown>>;
@@ -17,11 +17,6 @@ export type StaffRow = {
   phoneNumber?: string | null;
   jobStatusDesc?: string | null;
 };
-
-export interface StaffPage {
-  rows: StaffRow[];
-  totalCount: number;
-}
 
 export const PERSONNEL_TITLE = 'پرسنل';
 export const PERSONNEL_ROUTE = '/personnel-management';
@@ -55,16 +50,11 @@ export function fullNameOf(record: PersonnelRecord): string {
 }
 
 export function buildPersonnelListRequest({ column, search, startRow }: StaffQuestion): FullGridRequest {
-  return fullGridRequest({
-    pageNumber: startRow / PERSONNEL_PAGE_SIZE + 1,
-    pageSize: PERSONNEL_PAGE_SIZE,
-    filterModel: gridFilters({ [column]: containing(codeInLatinDigits(search)) }),
-  });
+  const filterModel = gridFilters({ [column]: containing(codeInLatinDigits(search)) });
+  return rowsRequest(startRow, PERSONNEL_PAGE_SIZE, filterModel);
 }
 
-/** A short page doesn't end the list; an empty one does, whatever the total says. */
-export function nextStartRow(lastPage: StaffPage, pages: readonly StaffPage[]): number | undefined {
-  const loaded = rowCountOf(pages);
-  const hasMore = lastPage.rows.length > 0 && loaded < lastPage.totalCount;
-  return hasMore ? pages.length * PERSONNEL_PAGE_SIZE : undefined;
+/** A short page counts as a full one. */
+export function nextStartRow(lastPage: RowPage<unknown>, pages: RowPage<unknown>[]): number | undefined {
+  return nextStartRowOf(lastPage, pages) && pages.length * PERSONNEL_PAGE_SIZE;
 }

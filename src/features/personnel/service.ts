@@ -3,14 +3,15 @@ import { isJsonObject } from '@/core/server/fields';
 import { arrayOf, listOf } from '@/core/server/lists';
 import { fetchPlaces } from '@/core/server/places';
 import { textOf } from '@/core/server/records';
+import type { RowPage } from '@/core/server/rowPages';
 
 import type { Payload } from './form/values';
 import {
   buildPersonnelListRequest,
   type Employee,
   type PersonnelRecord,
-  type StaffPage,
   type StaffQuestion,
+  type StaffRow,
 } from './rules';
 
 export interface FieldOption {
@@ -22,10 +23,13 @@ export interface FieldOption {
 
 export type FlatListName = 'department' | 'job' | 'post';
 
-export async function fetchPersonnelPage(question: StaffQuestion, signal?: AbortSignal): Promise<StaffPage> {
+export async function fetchPersonnelPage(
+  question: StaffQuestion,
+  signal?: AbortSignal,
+): Promise<RowPage<StaffRow>> {
   const body = buildPersonnelListRequest(question);
   const { data } = await api.hr.post<{ totalCount?: number } | null>('employee/list', body, { signal });
-  return { rows: listOf(data), totalCount: data?.totalCount ?? 0 };
+  return { rows: listOf(data), totalRows: data?.totalCount ?? 0 };
 }
 
 export async function fetchPersonnel(id: string, signal?: AbortSignal): Promise<Employee | null> {
@@ -67,12 +71,12 @@ export async function fetchEmployeeDomains(signal: AbortSignal): Promise<FieldOp
 
 export async function fetchFlatList(name: FlatListName, signal: AbortSignal): Promise<FieldOption[]> {
   const { data } = await api.hr.post(`${name}/flat`, undefined, { signal });
-  return optionsOf(data, 'value', 'text');
+  return optionsOf(data);
 }
 
 export async function fetchActiveOffices(signal: AbortSignal): Promise<FieldOption[]> {
   const { data } = await api.hr.post('office/active', undefined, { signal });
-  return optionsOf(data, 'value', 'text');
+  return optionsOf(data);
 }
 
 /** Those of all provinces. */
@@ -80,14 +84,9 @@ export function fetchCities(signal: AbortSignal): Promise<FieldOption[]> {
   return fetchPlaces('city', signal);
 }
 
-export async function fetchBanks(signal: AbortSignal): Promise<FieldOption[]> {
-  const { data } = await api.fin.get('bank/all', { signal });
-  return optionsOf(data, 'bankNameId', 'bankName');
-}
-
-function optionsOf(data: unknown, valueField: string, labelField: string): FieldOption[] {
-  return arrayOf<PersonnelRecord>(data).map(entry => ({
-    value: textOf(entry[valueField]),
-    label: textOf(entry[labelField]),
+function optionsOf(data: unknown): FieldOption[] {
+  return arrayOf<PersonnelRecord>(data).map(({ value, text }) => ({
+    value: textOf(value),
+    label: textOf(text),
   }));
 }

@@ -1,6 +1,7 @@
 import { foldKeyboards } from '@/core/format/digits';
 import { fullGridRequest, type FullGridRequest, type GridFilterModel } from '@/core/server/gridRequest';
 import { type ItemKind, itemTypeFor } from '@/core/server/itemKinds';
+import type { Page } from '@/core/server/pages';
 
 import { EMPTY_FILTERS, filterModelFor, type ProductFilters } from './filters';
 import type { ProductRow } from './rules';
@@ -40,11 +41,8 @@ export interface PriceViewRequest {
   agGridRequest?: FullGridRequest;
 }
 
-export interface PriceViewPage {
-  list: ProductRow[];
+export interface PriceViewPage extends Page<ProductRow> {
   totalRecords: number;
-  totalPages: number;
-  currentPage: number;
 }
 
 export interface PriceViewQuery {

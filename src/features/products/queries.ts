@@ -1,12 +1,12 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
-import type { ItemKind } from '@/core/server/itemKinds';
+import { type ItemKind, orderCategoryFor } from '@/core/server/itemKinds';
+import { fetchItemSales } from '@/core/server/itemSales';
 import { lasting } from '@/core/server/queryClient';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 
 import { nextPageOf, type PriceViewQuery, priceViewRequest } from './priceView';
 import {
-  fetchItemSales,
   fetchPriceLog,
   fetchPriceViewItem,
   fetchPriceViewPage,
@@ -56,12 +56,15 @@ export function useWarehouseStock(itemNumber: string) {
   });
 }
 
+/** To all customers. */
 export function useItemSales(itemNumber: string, kind: ItemKind) {
+  // This report takes no category to mean goods.
+  const category = kind === 'service' ? orderCategoryFor(kind) : null;
   return useQuery({
     ...READ,
     staleTime: 60_000,
     queryKey: productsKeys.sales(useShopId(), kind, itemNumber),
-    queryFn: ({ signal }) => fetchItemSales(itemNumber, kind, signal),
+    queryFn: ({ signal }) => fetchItemSales({ partId: itemNumber, ownerNetworkId: null, category }, signal),
   });
 }
 

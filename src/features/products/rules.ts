@@ -62,34 +62,6 @@ export interface AllocationRow {
   warehouseLastPurchasePrice?: number | null;
 }
 
-export interface ItemSale {
-  orderHeaderId?: string | null;
-  insertDate?: string | null;
-  insertDateStr?: string | null;
-  invoiceNo?: string | null;
-  buyerBusinessName?: string | null;
-  buyerFullName?: string | null;
-  saleType?: string | null;
-  price?: number | null;
-  discountPercent?: number | null;
-  discountPercentStr?: string | null;
-  assignmentQty?: number | null;
-  assignmentValue?: number | null;
-}
-
-/** How one item sells, over all customers. */
-export interface ItemSalesAnalytics {
-  yearAssignmentQty: number;
-  yearAvgDiscountPercent: number;
-  yearAvgDiscountPercentStr: string | null;
-  /** Of the last ten sales. */
-  minPrice: number | null;
-  maxPrice: number | null;
-  lastSales: ItemSale[];
-  lastSalesTotalRecords?: number;
-  priceTrend: { date?: string; dateStr: string; weightedAvgPrice: number }[];
-}
-
 export interface TonedText {
   label: string;
   tone: Tone;

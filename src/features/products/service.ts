@@ -1,12 +1,13 @@
 import { api } from '@/core/server/api';
-import { type ItemKind, orderCategoryFor } from '@/core/server/itemKinds';
+import type { ItemKind } from '@/core/server/itemKinds';
 import { arrayOf, LEAN_LIST_PARAMS, listOf } from '@/core/server/lists';
 import { type DomainLookupItem, fetchLookup } from '@/core/server/lookups';
+import { pageOf } from '@/core/server/pages';
 
 import { type PriceViewPage, type PriceViewRequest, priceViewRequest } from './priceView';
 import type { PriceLog, PriceLogEntry } from './pricing/priceLog';
 import type { PricingPatch } from './pricing/rules';
-import type { AllocationRow, ItemSalesAnalytics, ProductRow } from './rules';
+import type { AllocationRow, ProductRow } from './rules';
 
 const SHOW_PRICE_DOMAIN = 'OwnerMarketSourceBaseItems.DisplayPrice';
 
@@ -18,12 +19,7 @@ export async function fetchPriceViewPage(
     params: LEAN_LIST_PARAMS,
     signal,
   });
-  return {
-    list: arrayOf(data?.list),
-    totalRecords: data?.totalRecords ?? 0,
-    totalPages: data?.totalPages ?? 0,
-    currentPage: data?.currentPage ?? request.pageNumber,
-  };
+  return { ...pageOf(data, request.pageNumber), totalRecords: data?.totalRecords ?? 0 };
 }
 
 export async function fetchPriceViewItem(
@@ -48,30 +44,6 @@ export async function fetchWarehouseStock(itemNumber: string, signal: AbortSigna
     { signal },
   );
   return listOf(data);
-}
-
-export async function fetchItemSales(
-  itemNumber: string,
-  kind: ItemKind,
-  signal: AbortSignal,
-): Promise<ItemSalesAnalytics> {
-  // This report takes no category to mean goods.
-  const category = kind === 'service' ? orderCategoryFor(kind) : null;
-  const { data } = await api.sal.post<Partial<ItemSalesAnalytics> | null>(
-    'report/itemCustomerSalesAnalytics',
-    { partId: itemNumber, ownerNetworkId: null, category, agGridRequest: null },
-    { signal },
-  );
-  return {
-    yearAssignmentQty: data?.yearAssignmentQty ?? 0,
-    yearAvgDiscountPercent: data?.yearAvgDiscountPercent ?? 0,
-    yearAvgDiscountPercentStr: data?.yearAvgDiscountPercentStr ?? null,
-    minPrice: data?.minPrice ?? null,
-    maxPrice: data?.maxPrice ?? null,
-    lastSales: arrayOf(data?.lastSales),
-    lastSalesTotalRecords: data?.lastSalesTotalRecords,
-    priceTrend: arrayOf(data?.priceTrend),
-  };
 }
 
 /** The display-price policies, each once. */

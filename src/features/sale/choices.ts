@@ -1,10 +1,7 @@
-import type { WarehouseRecord } from './records';
+import type { WarehouseRecord } from '@/core/server/warehouses';
 
 export function warehouseChoices(warehouses: readonly WarehouseRecord[] = []) {
-  return warehouses.map(({ warehouseId, warehouseName }) => ({
-    value: warehouseId,
-    label: warehouseName ?? '',
-  }));
+  return warehouses.map(({ warehouseId, warehouseName }) => ({ value: warehouseId, label: warehouseName }));
 }
 
 /** Where there is only one to choose from, nobody has to. */

@@ -1,9 +1,9 @@
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 
 function saleKind(kind: ItemKind, basePath: string, plural: string) {
-  const { orderCategoryId, baseItemTypeId, noun, anyNoun } = ITEM_KINDS[kind];
+  const { orderCategoryId, noun, anyNoun } = ITEM_KINDS[kind];
   const menuPage = { path: `/seller${basePath}`, title: `فروش ${noun}` };
-  return { category: orderCategoryId, itemType: baseItemTypeId, basePath, menuPage, noun, anyNoun, plural };
+  return { category: orderCategoryId, basePath, menuPage, noun, anyNoun, plural };
 }
 
 /** Goods and services are sold on the same screens, under two routes. */

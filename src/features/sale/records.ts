@@ -109,15 +109,11 @@ export type ItemSearchRow = Sparse<{
   hasDisplayColor: boolean;
 }>;
 
-export type WarehouseRecord = { warehouseId: string } & Sparse<{ warehouseName: string }>;
-
 /** `qty` is what the warehouse can still give, `assignmentQty` what the line already has from it. */
-export type LineWarehouseRow = WarehouseRecord & Sparse<{ qty: number; assignmentQty: number }>;
-
-export type OwnerSource = { ownerSourceId: string } & Sparse<{
-  ownerSourceName: string;
-  nickName: string;
-  detailCode: number | string;
+export type LineWarehouseRow = { warehouseId: string } & Sparse<{
+  warehouseName: string;
+  qty: number;
+  assignmentQty: number;
 }>;
 
 export type InvoiceTotalsAnswer = Sparse<{
@@ -128,34 +124,6 @@ export type InvoiceTotalsAnswer = Sparse<{
   totalStr: string;
   discountPercent: number;
 }>;
-
-export type ItemSale = Sparse<{
-  orderHeaderId: string;
-  insertDateStr: string;
-  invoiceNo: number | string;
-  buyerBusinessName: string;
-  buyerFullName: string;
-  sellerUserName: string;
-  saleType: string;
-  price: number;
-  discountPercent: number;
-  discountPercentStr: string;
-  assignmentQty: number;
-}>;
-
-export interface ItemSalesAnalytics {
-  customerCity: string | null;
-  yearAssignmentQty: number;
-  cityAssignmentQty: number;
-  customerAssignmentQty: number;
-  yearAvgDiscountPercentStr: string | null;
-  cityAvgDiscountPercentStr: string | null;
-  customerAvgDiscountPercentStr: string | null;
-  minPrice: number | null;
-  maxPrice: number | null;
-  lastSales: ItemSale[];
-  priceTrend: Sparse<{ dateStr: string; weightedAvgPrice: number }>[];
-}
 
 export type CustomerChangeEntry = Sparse<{
   changeLogId: string;

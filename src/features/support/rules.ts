@@ -47,11 +47,6 @@ export interface TicketRow extends TicketHead {
   rejectReason?: Maybe<string>;
 }
 
-export interface TicketPage {
-  rows: TicketRow[];
-  totalCount: number;
-}
-
 export interface SupportTicket extends TicketHead {
   body?: Maybe<string>;
   bodyDocument?: Maybe<BlockDocument>;

@@ -4,6 +4,7 @@ import { isJsonObject } from '@/core/server/fields';
 import { AS_FORM } from '@/core/server/httpClient';
 import { arrayOf, listOf } from '@/core/server/lists';
 import { recordOf, textOf } from '@/core/server/records';
+import type { RowPage } from '@/core/server/rowPages';
 import { appendFile } from '@/design/pictures';
 
 import { DOCUMENT_CONTENT_TYPE, DOCUMENT_SCHEMA_VERSION, documentFromText } from './blockDocument';
@@ -19,7 +20,7 @@ import type {
   TicketAttachment,
   TicketChange,
   TicketConversation,
-  TicketPage,
+  TicketRow,
 } from './rules';
 
 const segment = encodeURIComponent;
@@ -52,10 +53,10 @@ export async function fetchSupportCategories(
 export async function fetchSupportTickets(
   { filters, search, startRow }: { filters: TicketFilters; search: string; startRow: number },
   signal?: AbortSignal,
-): Promise<TicketPage> {
+): Promise<RowPage<TicketRow>> {
   const body = buildListRequest(filters, search, startRow);
   const { data } = await api.support.post<{ totalCount?: number } | null>('ticket/list', body, { signal });
-  return { rows: listOf(data), totalCount: data?.totalCount ?? 0 };
+  return { rows: listOf(data), totalRows: data?.totalCount ?? 0 };
 }
 
 export async function fetchSupportTicket(

@@ -1,17 +1,5 @@
-import { textOf } from '@/core/server/records';
+import type { WarehouseRecord } from '@/core/server/warehouses';
 import type { GlyphName } from '@/design';
-
-export interface WarehouseRecord {
-  warehouseId: string;
-  warehouseName: string;
-}
-
-/** A row without an id names no warehouse. */
-export function warehousesOf(rows: Partial<WarehouseRecord>[]): WarehouseRecord[] {
-  return rows
-    .map(row => ({ warehouseId: textOf(row.warehouseId), warehouseName: textOf(row.warehouseName) }))
-    .filter(({ warehouseId }) => warehouseId);
-}
 
 export function warehouseNameOf(warehouses: WarehouseRecord[] | undefined, id: string | null): string {
   return warehouses?.find(({ warehouseId }) => warehouseId === id)?.warehouseName ?? '';

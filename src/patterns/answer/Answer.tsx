@@ -10,12 +10,13 @@ import { useRenewOnReturn } from './useRenewOnReturn';
 interface AnswerProps<Data> extends NoAnswerProps {
   read: Read<Data>;
   children: (data: Data) => ReactNode;
-  /** The screen has the `OutdatedNotice` itself, above what scrolls. */
+  /** The screen shows the `OutdatedNotice` itself, above the scrolling part. */
   isNoticeAbove?: boolean;
 }
 
 /**
- * What a read has brought, or what stands for it until then. Once shown it stays, and says so when it can't be renewed.
+ * Renders the data of a read; until it is there, placeholders or the error. If a renewal fails, the old data stays,
+ * with a notice above it.
  */
 export function Answer<Data>({ read, children, isNoticeAbove = false, ...look }: AnswerProps<Data>) {
   const { data } = read;

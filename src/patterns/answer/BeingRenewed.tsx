@@ -4,7 +4,6 @@ import { View, type ViewStyle } from 'react-native';
 import { useTheme } from '@/design';
 
 interface BeingRenewedProps {
-  /** Newer figures are on their way. */
   isRenewing: boolean;
   children: ReactNode;
   testID?: string;
@@ -12,7 +11,7 @@ interface BeingRenewedProps {
 
 export const pale: ViewStyle = { opacity: 0.55 };
 
-/** Figures that stay until newer ones have come are paler meanwhile, so that nobody takes them for the new ones. */
+/** Shows old figures paler while new ones are loading, so that nobody takes them for the new ones. */
 export function BeingRenewed({ isRenewing, children, testID }: BeingRenewedProps) {
   const { space } = useTheme();
   return (

@@ -5,11 +5,11 @@ import { ErrorState, InlineMessage } from '@/design';
 const CANNOT_DRAW = 'نمایش این بخش با خطا مواجه شد.';
 
 interface ErrorBoundaryProps<Subject> {
-  /** What is drawn; another one gets a new try. */
+  /** The data to render. New data gets a new try. */
   subject: Subject;
   draw: (subject: Subject) => ReactNode;
   onRetry?: () => void;
-  /** Takes the place of the message. */
+  /** Shown instead of the message. */
   fallback?: ReactNode;
 }
 
@@ -18,7 +18,7 @@ interface State {
   hasFailed: boolean;
 }
 
-/** Something of the server's that can't be drawn leaves a message in its place; everything around it goes on. */
+/** If the server's data can't be rendered, a message takes its place, and everything around it goes on working. */
 export class ErrorBoundary<Subject> extends Component<ErrorBoundaryProps<Subject>, State> {
   override state: State = { subject: this.props.subject, hasFailed: false };
 
@@ -42,7 +42,7 @@ export class ErrorBoundary<Subject> extends Component<ErrorBoundaryProps<Subject
   }
 }
 
-/** A boundary only catches what fails below it, so `draw` has to run there. */
+/** A boundary only catches errors of its children, so `draw` has to run in one. */
 function Drawing<Subject>({ subject, draw }: Pick<ErrorBoundaryProps<Subject>, 'subject' | 'draw'>) {
   return draw(subject);
 }

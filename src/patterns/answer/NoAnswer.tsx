@@ -9,23 +9,23 @@ import { NoAccess } from '../access/NoAccess';
 import { useReadError } from './useReadError';
 
 export interface NoAnswerProps {
-  /** Of the placeholders, from the top. */
+  /** The heights of the placeholders. */
   heights: readonly number[];
-  /** Said of a failure that has no words of its own. */
+  /** Shown if the error has no message of its own. */
   failureText: string;
-  /** Say `failureText` even where the server gave its own words. */
+  /** Always show `failureText`, never the server's message. */
   hasOwnWords?: boolean;
-  /** A refusal for want of rights gets the error card and its retry, like any other failure. */
+  /** If the user lacks the rights, show the error card with its retry button, as for any other error. */
   canRetryForbidden?: boolean;
-  /** For failures that have a look of their own, such as "not found"; null leaves the others to the error card. */
+  /** For errors with a look of their own, such as "not found". If it returns null, the error card shows. */
   renderFailure?: (error: Error) => ReactNode;
-  /** Spoken for all the placeholders together. */
+  /** What a screen reader says for all placeholders together. */
   loadingLabel?: string;
   loadingTestID?: string;
   errorTestID?: string;
 }
 
-/** Stands where an answer isn't there: placeholders, the wait for the network, or what went wrong. */
+/** Shown while a read has no data: placeholders, a note that the phone is offline, or the error. */
 export function NoAnswer({ read, ...look }: NoAnswerProps & { read: Read<unknown> }) {
   const { heights, failureText, hasOwnWords = false, renderFailure, loadingTestID, errorTestID } = look;
   const { space } = useTheme();

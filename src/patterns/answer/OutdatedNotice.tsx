@@ -5,12 +5,12 @@ import { AppButton, AppText, toneColors, useTheme } from '@/design';
 
 import { Row } from '../layout/Row';
 
-/** What is shown is kept from an earlier answer: the new one has failed, or waits for the network. */
+/** Whether the data is old because its renewal has failed, or waits for the network. */
 export function isOutdated({ data, error, isPaused, isFetchNextPageError }: Read<unknown>): boolean {
   return data !== undefined && (isPaused || (!!error && !isFetchNextPageError));
 }
 
-/** Says so of a read. `Answer` and the lists show it by themselves. */
+/** Tells the user that the data is old. `Answer` and the lists include it. */
 export function OutdatedNotice({ read }: { read: Read<unknown> }) {
   const theme = useTheme();
   if (!isOutdated(read)) return null;

@@ -1,6 +1,6 @@
 import type { Read } from '@/core/server/read';
 
-/** What a select field shows of the read that brings its choices. */
+/** The props of a select field, from the read that loads its choices. */
 export function choicesState(read: Read<unknown>) {
   const isLacking = read.data === undefined;
   return {

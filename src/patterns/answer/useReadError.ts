@@ -3,8 +3,8 @@ import { useState } from 'react';
 import type { Read } from '@/core/server/read';
 
 /**
- * The error of a read, kept while the read is repeated: the cache forgets it as soon as a first read starts again, and
- * the error card with its busy retry button would give way to the placeholders.
+ * The error of a read, kept while the read is retried. The cache forgets the error when a read without data starts
+ * again, and the placeholders would replace the error card with its busy retry button.
  */
 export function useReadError({ data, error, errorUpdateCount }: Read<unknown>): Error | null {
   const [lastError, setLastError] = useState(error);

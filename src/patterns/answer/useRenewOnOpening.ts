@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 import type { Read } from '@/core/server/read';
 
 /**
- * For a sheet that quotes a sum or a count: what is confirmed there is what goes out. Reads it again as the sheet opens,
- * and is true while that, or any other renewal, is on its way.
+ * For a sheet that shows a sum or a count before the user confirms it. Renews the reads when the sheet opens. True
+ * while one of them is being renewed.
  */
 export function useRenewOnOpening(...reads: Read<unknown>[]): boolean {
   const renew = useEffectEvent(() => reads.forEach(read => void read.refetch()));

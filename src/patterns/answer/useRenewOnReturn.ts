@@ -4,20 +4,20 @@ import { use, useEffect, useEffectEvent } from 'react';
 
 import type { Read } from '@/core/server/read';
 
-/** Whoever is deeper in a list is working in it; reading it anew would cost a request for every page. */
+/** A longer list isn't renewed: the user is working in it, and each of its pages would cost a request. */
 const MOST_PAGES = 3;
-/** Rows older than this aren't being worked in any more, and cost what they must. */
+/** After this time, the user isn't working in the list any more, and it is renewed whatever its length. */
 const LONG_AGO_MS = 5 * 60_000;
-/** The drawings that tell which answers have grown old come first. */
+/** The app needs this time to render what has become stale. */
 const CATCH_UP_MS = 300;
 
 /**
- * Renews what has grown old when the user comes back to the screen, or to the app while the screen is in front. Tabs and
- * covered screens stay mounted: nothing else would do it, or all of them at once.
+ * Renews stale reads when the user returns to the screen, or to the app while the screen is in front. Tabs and covered
+ * screens stay mounted, so mounting doesn't renew them, and the cache itself would renew all of them at once.
  */
 export function useRenewOnReturn(...reads: Read<unknown>[]): void {
   const navigation = use(NavigationContext);
-  // Asked while drawing: the cache only reports a change of what a drawing has looked at.
+  // `isStale` has to be read while rendering: the cache only reports changes of the fields that a render has used.
   const stale = reads.filter(({ data, error, isStale }) => (data !== undefined || error) && isStale);
   const renew = useEffectEvent(() =>
     stale.filter(isWorthRenewing).forEach(read => void read.refetch({ cancelRefetch: false })),

@@ -9,63 +9,70 @@ import { showToast, type Tone } from '@/design';
 import { Unsent } from './beforeSending';
 import { Kept } from './Kept';
 
-/** The result of a try that turns out to have arrived (true, where there is none to give), else false. */
+/** The result of a lost try that has arrived after all; true if the change has no result, false if it didn't arrive. */
 type Arrival<Result> = [Result] extends [void] ? boolean : Result | false | null | undefined;
 
 export interface ChangeRecipe<Input, Result = void, Before = undefined> {
-  /** Names the change and what it is about. In the whole app, only one of a key is under way. */
+  /** Names the change and its record. The whole app sends only one change of a key at a time. */
   key: QueryKey;
-  /** The deed as a noun, «حذف سبد»: from it the user is told how it ended. */
+  /** The action as a noun, «حذف سبد». The messages about its outcome are made from it. */
   title: string;
-  /** It gets what `noteBefore` gave, unless that has failed. */
+  /** `before` is what `noteBefore` returned; undefined if that failed. */
   send: (input: Input, before?: NoInfer<Before>) => Promise<Result>;
-  /** The reads that it makes stale. It is done only when the shown ones have been read again. */
+  /** The reads that the change makes stale. The change is done when those on screen have been renewed. */
   stale?: readonly QueryKey[] | ((input: Input) => readonly QueryKey[]);
-  /** What it makes of a record in these reads: that shows at once, whether or not they can be read again. */
+  /** How the change alters a record in the stale reads. It shows at once, even if the reads can't be renewed. */
   corrects?: (input: Input, result: NoInfer<Result>) => Correction;
-  /** It is done with the server's answer: the reads follow behind. */
+  /**
+   * The change is done as soon as the server has answered, before the reads are renewed. Only right if `corrects` shows
+   * everything that has changed, or if another screen opens: otherwise a form closes over a list without its new row.
+   */
   isDoneOnAnswer?: boolean;
-  /** Another one isn't turned away while one is under way, but follows it. */
+  /** While one is under way, the next one waits instead of being refused. */
   waitsItsTurn?: boolean;
-  /** Where one form does it to one thing after another: which of them the input is about. */
+  /** For a form that changes one record after another: which record the input is about. */
   thingOf?: (input: Input) => unknown;
-  /** What is there before the change, for `hasArrived` to tell the new from the old. If this fails, it is sent all the same. */
+  /**
+   * Notes the state before the change, so that `hasArrived` can tell what is new. The change is sent even if this
+   * fails.
+   */
   noteBefore?: (input: Input) => Before | Promise<Before>;
   /**
-   * For what must not be sent twice: asks the server (not the cache) whether a try whose answer got lost has arrived. It
-   * only reads, and says yes only to what it has seen: a new record with all that was sent, or the very state that this
-   * change leads to. Where another change could have led there as well, it throws `noLongerListed`.
+   * For a change that must not be sent twice. Asks the server, not the cache, whether a try whose answer got lost has
+   * arrived. It only reads, and says yes only if it finds a new record with everything that was sent, or exactly the
+   * state that this change leads to. If another change could have led to that state too, it throws `noLongerListed`.
    */
   hasArrived?: (lost: Input, before: NoInfer<Before>) => Promise<Arrival<NoInfer<Result>>>;
   /**
-   * Where more follows than `hasArrived` can see, such as a document: does that for a lost try that has arrived, with what
-   * is entered now. What can't be changed any more is for it to refuse.
+   * For a change with a second part that `hasArrived` can't see, such as a document. Does the second part for a lost
+   * try that has arrived, with the values entered now, and throws if they can't be changed any more.
    */
   finish?: (input: Input, lost: Input) => Promise<Result>;
-  /** Where to correct what has arrived with earlier values, as a sentence. */
+  /** A sentence that tells the user where to correct a change that has arrived with earlier values. */
   correction?: string;
-  /** The toast of success; a function may decide on none. Without it, only who has left is told. */
+  /**
+   * The toast after a success; a function may return null for none. Without it, only a user who has left gets a toast.
+   */
   doneText?: string | ((result: Result, input: Input) => string | null);
-  /** For a success that isn't all that was asked for. */
+  /** For a success that falls short of what the user asked for. */
   doneTone?: (result: Result, input: Input) => Tone;
-  /** Said of a failure that has no words of its own. */
+  /** Shown if the error has no message of its own. */
   failureText?: string;
 }
 
 export type Outcome<Result> = { isDone: true; result: Result } | { isDone: false; error: unknown };
 
-/** One opening of a form, or one stay on a screen. An outcome goes to the one that has sent the change. */
+/** One opening of a form, or one visit to a screen. The outcome goes to the opening that sent the change. */
 export interface Opening<Input, Result> {
   isInFront: () => boolean;
-  /** False when it has no place for a failure's message. */
+  /** False if the form has no place for an error message. */
   showsFailure: () => boolean;
   onDone: (result: Result, input: Input) => void;
 }
 
-/** A try that may have been carried out, although no answer has said so. */
+/** A try whose answer got lost: the server may have carried it out. */
 interface Doubt<Input, Result, Before> {
   input: Input;
-  /** What `noteBefore` gave just before it. */
   before: Before;
   opening: Opening<Input, Result>;
   since: number;
@@ -73,7 +80,7 @@ interface Doubt<Input, Result, Before> {
 
 interface ChangeState<Input, Result> {
   phase: 'idle' | 'sending' | 'readingAgain';
-  /** Whose try is under way, or has failed. */
+  /** The openings whose try is under way, or has failed. */
   senders: readonly Opening<Input, Result>[];
   input?: Input;
   error?: unknown;
@@ -84,7 +91,7 @@ const AT_REST = { phase: 'idle', senders: [], input: undefined, error: undefined
 
 export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input, Result>> {
   private readonly openings = new Set<Opening<Input, Result>>();
-  /** By the thing that they are about. */
+  /** By `thingOf`. */
   private readonly doubts = new Map<string, Doubt<Input, Result, Before>>();
   private underWay?: Promise<Outcome<Result>>;
   private stopWaitingForReads?: () => void;
@@ -98,7 +105,7 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
     return () => void this.openings.delete(opening);
   }
 
-  /** Waits for the try under way, if there is one; false when it failed. */
+  /** Waits for a try that is under way. False if it failed. */
   async hasEndedWell(): Promise<boolean> {
     return (await this.underWay)?.isDone ?? true;
   }
@@ -113,12 +120,12 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
     opening: Opening<Input, Result>,
   ): Promise<Outcome<Result>> {
     if (!this.underWay) return (this.underWay = this.carryOut(recipe, input, opening));
-    // The server has taken what another form has sent: this is a further one, and needn't wait for the reads.
+    // Another form's change has been carried out. This is a new one, and needn't wait until the reads are renewed.
     if (this.state.phase === 'readingAgain' && !this.state.senders.includes(opening)) {
       this.stopWaitingForReads?.();
       return this.underWay.then(() => this.run(recipe, input, opening));
     }
-    // A busy phone hands over both taps of a double tap at once: the second joins what the first has started.
+    // A busy phone delivers both taps of a double tap at once: the second one joins the first one's try.
     if (isSame(input, this.state.input)) {
       this.update({ senders: [...new Set([...this.state.senders, opening])] });
       return this.underWay;
@@ -143,16 +150,16 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
     if (outcome.isDone && recipe.corrects) {
       correctRecords(this.queryClient, stale, recipe.corrects(input, outcome.result));
     }
-    // What changes nothing that is read, such as a print, makes nothing stale either.
+    // A change without stale reads, such as printing, changes no data.
     if (outcome.isDone && stale.length > 0) makeStale(this.queryClient, begunAt);
-    // A refusal, too, may come of something that the screen doesn't show yet.
+    // Also after a refusal: its reason may be something that the screen doesn't show yet.
     const reading = this.readAgain(stale);
     if (outcome.isDone && !recipe.isDoneOnAnswer) {
       this.update({ phase: 'readingAgain' });
       await Promise.race([reading, new Promise<void>(resolve => (this.stopWaitingForReads = resolve))]);
     }
 
-    // As the session ends, the form is about to go, and a message in it would go along.
+    // When the session ends, the form closes and its message with it: a toast stays.
     const shownIn = this.state.senders.filter(
       sender => this.isOfThisSession && this.openings.has(sender) && sender.isInFront(),
     );
@@ -163,6 +170,17 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
     return outcome;
   }
 
+  /**
+   * Sends once, also where the answer to the last try got lost. The next press then looks whether that try has arrived:
+   *
+   * |             | same values   | changed in the same form | changed in another form |
+   * |-------------|---------------|--------------------------|-------------------------|
+   * | not arrived | sends         | sends                    | sends                   |
+   * | arrived     | sends no more | refuses, and says why    | sends                   |
+   *
+   * It doesn't look any more when the form of the lost try is gone and the reads have been renewed: the user has seen
+   * how it ended. With `finish`, whatever has arrived is finished with the values entered now.
+   */
   private async sendOnce(
     recipe: ChangeRecipe<Input, Result, Before>,
     input: Input,
@@ -171,7 +189,6 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
   ): Promise<Result> {
     const thing = hashKey([recipe.thingOf?.(input)]);
     const doubt = this.doubts.get(thing);
-    // Once its form is gone and its reads are new, the user knows: what is pressed then is meant anew.
     if (doubt && (this.openings.has(doubt.opening) || !this.wereReadSince(stale, doubt.since))) {
       const arrival = await recipe.hasArrived?.(doubt.input, doubt.before);
       const isUnchanged = isSame(input, doubt.input);
@@ -224,14 +241,14 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
   }
 }
 
-/** What a look has seen. It says all there is to say, whoever hears it. */
+/** What `hasArrived` has found out. Its message is complete: nothing is put before it. */
 class Seen extends ApiError {
   constructor(text: string) {
     super('business', text);
   }
 }
 
-/** What `hasArrived` will need; nothing where it can't be had, and so nobody will be able to tell. */
+/** Undefined if `hasArrived` won't be able to tell. */
 async function noteOf<Input, Result, Before>(
   { hasArrived, noteBefore }: ChangeRecipe<Input, Result, Before>,
   input: Input,
@@ -249,12 +266,12 @@ function arrivedOtherwise({ title, correction }: Pick<ChangeRecipe<never>, 'titl
   return new Seen(`${title} پیش‌تر با مقادیر قبلی انجام شده است؛ تغییرهای بعدی ثبت نشد. ${where}`);
 }
 
-/** For a look that finds its thing gone from where it waited, which another change could have done as well. */
+/** For `hasArrived`, if the record has left its list: another change could have moved it, too. */
 export function noLongerListed(thing: string): Seen {
   return new Seen(`${thing} دیگر در این فهرست نیست.`);
 }
 
-/** Who has moved on needs to hear what it is that failed. */
+/** Names the change, since the user may be on another screen by now. */
 export function failureAfterLeaving(title: string, error: unknown): string {
   if (error instanceof Seen) return error.message;
   const verdict = isUncertain(error) ? `معلوم نیست ${title} انجام شده باشد.` : `${title} انجام نشد.`;

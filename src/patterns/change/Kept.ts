@@ -13,7 +13,7 @@ import { sessionGeneration } from '@/core/session/sessionStore';
 
 import { Unsent } from './beforeSending';
 
-/** Something on its way to the server, which screens watch and which outlives them. */
+/** A change or a value on its way to the server. Components watch it, and it outlives them. */
 export abstract class Kept<State> {
   private readonly listeners = new Set<() => void>();
   private readonly generation = sessionGeneration.get();
@@ -31,7 +31,7 @@ export abstract class Kept<State> {
     return () => void this.listeners.delete(listener);
   };
 
-  /** What an earlier user began is none of the next one's business. */
+  /** False once another user has signed in. */
   get isOfThisSession(): boolean {
     return this.generation === sessionGeneration.get();
   }
@@ -41,7 +41,7 @@ export abstract class Kept<State> {
     this.listeners.forEach(listener => listener());
   }
 
-  /** Without a connection nothing leaves the phone: that is a refusal, and no lost answer. */
+  /** Without a connection nothing leaves the phone, so the answer can't be lost: the change has failed. */
   protected async sent<Result>(send: () => Promise<Result>): Promise<Result> {
     const wasOffline = !onlineManager.isOnline();
     try {
@@ -52,13 +52,13 @@ export abstract class Kept<State> {
   }
 
   /**
-   * Waits until the shown ones of these reads have been read again. The others are dropped: drawn once more, they would
-   * pass for what the server holds now.
+   * Renews the reads that are on screen, and waits for them. The others are removed from the cache: the next screen
+   * would show their old data as if it were current.
    */
   protected async readAgain(keys: readonly QueryKey[]): Promise<void> {
     const isFirst = ({ state }: Query) => state.data === undefined;
     const readings = keys.map(queryKey => {
-      // The cache lets a first read go on, although it set out before the change.
+      // `invalidateQueries` doesn't restart a read without data, which may have been sent before the change.
       void this.queryClient.cancelQueries(
         { queryKey, type: 'active', predicate: isFirst },
         { silent: true, revert: false },
@@ -69,12 +69,12 @@ export abstract class Kept<State> {
     await Promise.all(readings);
   }
 
-  /** Whether these reads are shown, and with answers that came after the given time. */
+  /** Whether these reads are on screen, and all their answers came after the given time. */
   protected wereReadSince(keys: readonly QueryKey[], time: number): boolean {
     return this.areShown(keys, ({ dataUpdatedAt }) => dataUpdatedAt > time);
   }
 
-  /** Whether these reads are shown, and no change or failure has made them stale. */
+  /** Whether these reads are on screen, and their last renewal has succeeded. */
   protected areCurrent(keys: readonly QueryKey[]): boolean {
     return this.areShown(keys, ({ isInvalidated }) => !isInvalidated);
   }
@@ -86,7 +86,7 @@ export abstract class Kept<State> {
   }
 }
 
-/** Gives the same thing for the same key, as long as the cache and the session last. */
+/** Returns the same object for the same key, as long as the cache and the session last. */
 export function keptByKey<Thing extends Kept<unknown>>(
   make: (queryClient: QueryClient, key: QueryKey) => Thing,
 ) {
@@ -104,7 +104,7 @@ export function keptByKey<Thing extends Kept<unknown>>(
       if (!shelf.get(name)?.isOfThisSession) shelf.set(name, make(queryClient, key));
       return shelf.get(name)!;
     },
-    /** Those whose keys begin with one of the scopes. */
+    /** All whose keys begin with one of the scopes. */
     within: (queryClient: QueryClient, scopes: readonly QueryKey[]) =>
       [...shelfOf(queryClient).values()].filter(
         thing => thing.isOfThisSession && scopes.some(scope => partialMatchKey(thing.key, scope)),

@@ -9,25 +9,25 @@ import { failureAfterLeaving } from './GuardedChange';
 import { Kept } from './Kept';
 
 export interface ValueRecipe<Value> {
-  /** Names the value, from the whole to the part: `['basket', id, 'qty', lineId]`. */
+  /** Names the value, the whole before the part: `['basket', id, 'qty', lineId]`. */
   key: QueryKey;
-  /** The deed as a noun, «تغییر تعداد …»: from it the user who has left is told of a failure. */
+  /** The action as a noun, «تغییر تعداد …». A user who has left the screen reads it in the message about a failure. */
   title: string;
-  /** As the cache has it. */
+  /** The value in the cache. */
   saved: Value;
   /** The read that `saved` comes from. */
   source: QueryKey;
-  /** All reads that may show it, where there are more than the source. */
+  /** All reads that may show the value, if there are more than the source. */
   shownIn?: QueryKey;
-  /** Sets the value. Where the server may take another one than it was given, gives that. */
+  /** Sends the value. Returns the accepted one if the server may have changed it. */
   save: (value: Value) => Promise<Value | void>;
-  /** What the value makes of its record there: that shows at once, whether or not it can be read again. */
+  /** How the value alters its record in those reads. It shows at once, even if they can't be renewed. */
   corrects: (value: Value) => Correction;
-  /** What is read again after a success, instead of the source alone. */
+  /** The reads to renew after a success, instead of the source. */
   stale?: readonly QueryKey[];
-  /** The pause after the last change, before it is sent. */
+  /** How long after the last change the value is sent. */
   delayMs?: number;
-  /** Said of a failure that has no words of its own. */
+  /** Shown if the error has no message of its own. */
   failureText?: string;
 }
 
@@ -37,9 +37,9 @@ export interface ValueWatcher {
 }
 
 interface ValueState<Value> {
-  /** Set by the user, and not answered yet. */
+  /** Set by the user, and not accepted by the server yet. */
   wanted?: { value: Value };
-  /** Its answer got lost, and the source couldn't be read since. */
+  /** Sent, but its answer got lost, and the source couldn't be read since. */
   inDoubt?: { value: Value; since: number };
   isSaving: boolean;
 }
@@ -51,25 +51,23 @@ export function shownValue<Value>({ wanted, inDoubt }: ValueState<Value>, saved:
 }
 
 /**
- * A value that is set again and again. It is in one of these states:
+ * | state     | what shows | what sends it                                      |
+ * |-----------|------------|----------------------------------------------------|
+ * | at rest   | the cache  | nothing                                            |
+ * | typed     | the value  | leaving the field or the screen, and the next step |
+ * | paused    | the value  | the same, the end of the pause, leaving the app    |
+ * | under way | the value  | nothing                                            |
+ * | in doubt  | the value  | the next step                                      |
  *
- * | state     | what shows    | what sends it                                                     |
- * |-----------|---------------|-------------------------------------------------------------------|
- * | at rest   | the cache     | nothing                                                           |
- * | typed     | what is typed | leaving the field or the screen, and the next step                |
- * | paused    | what was set  | the same, and the end of its pause, and leaving the app           |
- * | under way | what was sent | nothing                                                           |
- * | in doubt  | what was sent | the next step                                                     |
- *
- * A step is what needs the values as they show, such as sending a basket: it settles them first. A value is in doubt when
- * its answer got lost, and so did the read after it.
+ * A step is a change that needs the values as they show, such as sending a basket; it settles them first. A value is in
+ * doubt if its answer got lost and the source couldn't be read after that.
  */
 export class SavedValue<Value> extends Kept<ValueState<Value>> {
-  /** The latest that a component has given. */
+  /** From the latest render. */
   private recipe!: ValueRecipe<Value>;
   private readonly watchers = new Set<ValueWatcher>();
   private timer?: ReturnType<typeof setTimeout>;
-  /** The wanted value waits for its pause, or for the typing to end. */
+  /** The wanted value waits for the end of its pause, or of the typing. */
   private isWaiting = false;
   private underWay?: Promise<boolean>;
 
@@ -104,19 +102,19 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
     this.update({ wanted: undefined });
   };
 
-  /** Sends what waits for its pause at once. What is still being typed isn't meant yet. */
+  /** Sends a paused value at once. A typed one isn't finished yet. */
   readonly endItsPause = (): void => {
     if (this.timer) void this.flush();
   };
 
-  /** Sends what waits, after what is under way. False when the server didn't take it. */
+  /** Sends a waiting value, after the one under way. False if the server didn't accept it. */
   readonly flush = (): Promise<boolean> => {
     this.endPause();
     if (!this.state.wanted) return this.underWay ?? Promise.resolve(true);
     return (this.underWay ??= this.saveInTurn().finally(() => (this.underWay = undefined)));
   };
 
-  /** Like `flush`, and a value in doubt is sent once more, as it shows. */
+  /** Like `flush`, but also sends a value in doubt again. */
   settle(): Promise<boolean> {
     this.endSeenDoubt();
     const { wanted, inDoubt } = this.state;
@@ -124,7 +122,7 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
     return this.flush();
   }
 
-  /** Once its field is gone, whatever has been read since shows how the lost try ended. */
+  /** If the field is gone and the reads have been renewed, the cache shows how the lost try ended. */
   private endSeenDoubt(): void {
     const { source, stale = [] } = this.recipe;
     const { inDoubt } = this.state;
@@ -142,7 +140,7 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
     this.timer = undefined;
   }
 
-  /** One after another, so that the last one stays. */
+  /** Sends one value after the other, so that the last one wins. */
   private async saveInTurn(): Promise<boolean> {
     let isSaved = true;
     this.update({ isSaving: true });
@@ -161,7 +159,7 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
     try {
       const value = (await this.sent(() => save(wanted.value))) ?? wanted.value;
       correctRecords(this.queryClient, [shownIn], corrects(value));
-      // The next one in turn doesn't wait for a drawing to tell.
+      // The loop may compare the next value before the component has rendered again.
       this.follow({ ...this.recipe, saved: value });
       this.update({ inDoubt: undefined });
       this.letGo(wanted);
@@ -175,14 +173,14 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
       void this.readAgain([source, ...stale]).then(() => {
         if (!this.areCurrent([source])) return;
         this.update({ inDoubt: undefined });
-        // The new rows may have taken away the place of the message. Who has left has read it.
+        // If the new rows have removed the field, its message is gone, too.
         if (wasShown && this.watchers.size === 0) this.tellFailure(error);
       });
       return false;
     }
   }
 
-  /** A newer wish stays. */
+  /** Keeps a newer value. */
   private letGo(wanted: { value: Value }): void {
     if (this.state.wanted === wanted) this.update({ wanted: undefined });
   }

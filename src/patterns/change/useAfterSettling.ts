@@ -5,8 +5,8 @@ import { useIsInFront } from './useIsInFront';
 import { useSettleEdits } from './useSettleEdits';
 
 /**
- * For a button that leads on from what was edited. The press first waits for all that is still on its way; when something
- * didn't arrive, the user has been told, and the step is left out.
+ * For a button whose step needs the edits above it. After the press, it waits until they have all arrived. If one
+ * fails, the user is told why, and the step isn't taken.
  */
 export function useAfterSettling(...scopes: QueryKey[]) {
   const settle = useSettleEdits(...scopes);

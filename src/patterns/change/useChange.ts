@@ -6,36 +6,36 @@ import { keptByKey } from './Kept';
 import { useIsInFront } from './useIsInFront';
 import { useLatest } from './useLatest';
 
-/** What the component that shows a change adds to it. A feature's `use…` accessor passes these on. */
+/** Options of the component that shows a change. A feature's `use…` hook passes them on. */
 export interface ChangeHandlers<Input, Result = void> {
   /**
-   * Closes the sheet, moves on. Called after the re-read, and only while the component is in front: use the hook in one
-   * that the re-read doesn't take away.
+   * Closes the sheet, or opens the next screen. It is called after the reads have been renewed, and only if the
+   * component is in front: use the hook in a component that stays mounted through the renewal.
    */
   onDone?: (result: Result, input: Input) => void;
-  /** "toast" where there is no place for `message`. */
+  /** "toast" if the component has no place for `message`. */
   failureAs?: 'message' | 'toast';
-  /** For a sheet that stays mounted outside a `SheetSlot`: its `visible`. */
+  /** `visible` of a sheet that stays mounted outside a `SheetSlot`. */
   isShown?: boolean;
 }
 
-/** What a component knows of the changes that it has sent itself. */
+/** The state of the changes that this component has sent. */
 export interface Change<Input, Result = void> {
-  /** Never rejects, and the user is told how it ended whether or not anybody waits for it. */
+  /** Never rejects. The user is told the outcome even if nobody awaits it. */
   run: (input: Input) => Promise<Outcome<Result>>;
-  /** From the press until what became stale has been read again. */
+  /** From the press until the stale reads have been renewed. */
   isBusy: boolean;
-  /** The server hasn't answered yet. */
+  /** From the press until the server has answered. */
   isSending: boolean;
-  /** Of the try under way, or of the one that failed. */
+  /** The input of the try that is under way, or that failed last. */
   input: Input | undefined;
   error: unknown;
-  /** Why the last try failed; else empty. */
+  /** Why the last try failed; empty if it didn't. */
   message: string;
   forgetFailure: () => void;
 }
 
-/** What a sheet shows of the change that it starts. */
+/** The part of a change that a sheet shows. */
 export type Progress = Pick<Change<unknown>, 'isBusy' | 'isSending' | 'message'>;
 
 const NOTHING_SENT = { phase: 'idle', input: undefined, error: undefined, message: '' } as const;
@@ -45,8 +45,9 @@ const changes = keptByKey(
 );
 
 /**
- * The way of every write. It joins a double tap, reads again what became stale, looks before it repeats a try whose
- * answer got lost, and outlives its screen: whoever leaves can't start it a second time, and still learns how it ended.
+ * Every write goes through this hook. It sends a double tap once, renews the stale reads, and checks whether a lost try
+ * has arrived before sending it again. A change outlives its screen: the user can't start it twice, and is told its
+ * outcome.
  */
 export function useChange<Input = void, Result = void, Before = undefined>(
   recipe: ChangeRecipe<Input, Result, Before>,
@@ -79,8 +80,8 @@ export function useChange<Input = void, Result = void, Before = undefined>(
 }
 
 /**
- * For a step that builds on other changes. Gives the function that waits for all whose keys begin with one of the scopes,
- * and answers false when one of them failed. The step's own key has to lie outside them.
+ * For a step that builds on other changes. The returned function waits for all changes whose keys begin with one of the
+ * scopes, and returns false if one failed. The step's own key must not begin with one of them.
  */
 export function useAwaitChanges(...scopes: QueryKey[]): () => Promise<boolean> {
   const queryClient = useQueryClient();

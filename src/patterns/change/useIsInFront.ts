@@ -3,7 +3,7 @@ import { use } from 'react';
 
 import { SheetOpenContext } from '../sheets/sheetOpen';
 
-/** Gives the question whether the user can see this component: tabs and covered screens stay mounted, unseen. */
+/** The returned function tells whether the user sees this component: tabs and covered screens stay mounted. */
 export function useIsInFront(): () => boolean {
   const navigation = use(NavigationContext);
   const isSheetOpen = use(SheetOpenContext);

@@ -1,6 +1,8 @@
 import { type RefObject, useEffect, useRef } from 'react';
 
-/** The value of the latest drawing. `useEffectEvent` would keep the first one in a memoised component, such as a list's card. */
+/**
+ * The value of the latest render. In a memoised component, such as a list's card, `useEffectEvent` keeps the first one.
+ */
 export function useLatest<Value>(value: Value): RefObject<Value> {
   const latest = useRef(value);
   useEffect(() => {

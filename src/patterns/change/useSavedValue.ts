@@ -10,15 +10,15 @@ import { useIsInFront } from './useIsInFront';
 import { useLatest } from './useLatest';
 
 export interface ValueEditor<Value> {
-  /** The user's, until the server has answered; after a refusal, the last accepted one. */
+  /** The user's value until the server has answered; after a refusal, the last accepted one. */
   value: Value;
-  /** Shows at once, and is sent after the pause. */
+  /** The new value shows at once, and is sent after the pause. */
   change: (value: Value) => void;
-  /** For a value that is still being typed: no pause sends it, only `flush`, settling or leaving the screen. */
+  /** For a value that is still being typed. It has no pause: only `flush`, a step or leaving the screen sends it. */
   hold: (value: Value) => void;
-  /** Sends now; false when the server didn't take it. */
+  /** Sends at once. False if the server didn't accept the value. */
   flush: () => Promise<boolean>;
-  /** Drops a change that still waits for its pause. */
+  /** Drops a value that hasn't been sent yet. */
   discard: () => void;
   isSaving: boolean;
 }
@@ -30,8 +30,8 @@ function toastFailure(message: string): void {
 }
 
 /**
- * A plain value that is set again and again, such as a line's quantity. Quick changes make one request, requests go one
- * after another, and what waits for its pause is sent at once when the component or the app is left.
+ * For a value that the user sets again and again, such as a line's quantity. Quick changes make one request, requests
+ * are sent one after the other, and a waiting value is sent when the component unmounts or the user leaves the app.
  */
 export function useSavedValue<Value extends string | number | boolean | null>(
   recipe: ValueRecipe<Value>,
@@ -61,8 +61,8 @@ export function useSavedValue<Value extends string | number | boolean | null>(
 }
 
 /**
- * For what needs the values as they show, such as sending a basket. Gives the function that sends and waits for all whose
- * keys begin with one of the scopes; it answers false when one of them didn't arrive, and the user has been told why.
+ * For a step that needs the values as they show, such as sending a basket. The returned function sends all values whose
+ * keys begin with one of the scopes, and waits for them. It returns false if one failed; the user has been told why.
  */
 export function useSettleValues(...scopes: QueryKey[]): () => Promise<boolean> {
   const queryClient = useQueryClient();
@@ -72,7 +72,7 @@ export function useSettleValues(...scopes: QueryKey[]): () => Promise<boolean> {
   };
 }
 
-/** For who is leaving. Gives the function that waits for the values on their way; what is in doubt isn't sent again. */
+/** For a screen that is left. Like `useSettleValues`, but a value in doubt isn't sent again. */
 export function useAwaitValues(...scopes: QueryKey[]): () => Promise<unknown> {
   const queryClient = useQueryClient();
   return () => Promise.all(values.within(queryClient, scopes).map(value => value.flush()));

@@ -4,8 +4,8 @@ import { useAwaitChanges } from './useChange';
 import { useSettleValues } from './useSavedValue';
 
 /**
- * For a step that needs all as it shows, such as sending a basket. Gives the function that waits for the changes, and then
- * for the values, whose keys begin with one of the scopes; it answers false when something didn't arrive.
+ * For a step that needs everything as it shows, such as sending a basket. The returned function waits for the changes,
+ * and then for the values, whose keys begin with one of the scopes. It returns false if one of them failed.
  */
 export function useSettleEdits(...scopes: QueryKey[]): () => Promise<boolean> {
   const awaitChanges = useAwaitChanges(...scopes);

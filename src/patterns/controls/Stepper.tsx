@@ -7,7 +7,7 @@ import { NumberInput } from './NumberInput';
 import { SquareButton } from './SquareButton';
 import { type StepperLook, stepperStyles } from './stepperStyles';
 
-interface StepperProps extends Pick<TextInputProps, 'onBlur' | 'onSubmitEditing' | 'maxLength'> {
+interface StepperProps extends Pick<TextInputProps, 'onBlur' | 'maxLength'> {
   value: string | number;
   look: StepperLook;
   onType: (text: string) => void;

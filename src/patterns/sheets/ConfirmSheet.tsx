@@ -14,10 +14,8 @@ interface ConfirmSheetProps {
   confirmLabel: string;
   /** What is confirmed can't be taken back. */
   isDanger?: boolean;
-  /** What the confirmation starts: the sheet shows its progress and its failure. */
+  /** What the confirmation starts: the sheet shows how it goes, and stays until the server has answered. */
   change: Progress;
-  /** Keeps the sheet from being closed; of itself, it stays until the server has answered. */
-  isLocked?: boolean;
   onConfirm: () => void;
   onClose: () => void;
   /** Below the message. */
@@ -36,7 +34,6 @@ export function ConfirmSheet({
   confirmLabel,
   isDanger = false,
   change,
-  isLocked = change.isSending,
   onConfirm,
   onClose,
   children,
@@ -48,7 +45,7 @@ export function ConfirmSheet({
     <BottomSheet
       visible={visible}
       title={title}
-      onClose={() => isLocked || onClose()}
+      onClose={() => change.isSending || onClose()}
       busy={change.isBusy}
       testID={testID}
       footer={
@@ -63,7 +60,7 @@ export function ConfirmSheet({
           <AppButton
             title="انصراف"
             variant="secondary"
-            disabled={isLocked}
+            disabled={change.isSending}
             onPress={onClose}
             testID={cancelTestID ?? `${testID}-cancel`}
           />

@@ -3,16 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppButton, BottomSheet } from '@/design';
 
-import type { FilterDraft } from './useFilterDraft';
-
-interface FilterSheetProps<Filters> {
+interface FilterSheetProps {
   visible: boolean;
   title: string;
-  /** From `useFilterDraft`. */
-  draft: FilterDraft<Filters>;
-  /** A draft with errors isn't applied; its `isTried` says when to show them. */
-  hasErrors?: boolean;
-  onApply: (filters: Filters) => void;
+  onApply: () => void;
   /** Applies the empty filters, or only puts them into the draft. */
   onClear: () => void;
   onClose: () => void;
@@ -27,11 +21,10 @@ interface FilterSheetProps<Filters> {
   clearTestID?: string;
 }
 
-export function FilterSheet<Filters>({
+/** Filters with their two buttons. Its place is a `SheetSlot`, which starts it afresh at each opening. */
+export function FilterSheet({
   visible,
   title,
-  draft,
-  hasErrors = false,
   onApply,
   onClear,
   onClose,
@@ -43,12 +36,7 @@ export function FilterSheet<Filters>({
   testID,
   applyTestID,
   clearTestID,
-}: FilterSheetProps<Filters>) {
-  function apply() {
-    draft.markTried();
-    if (!hasErrors) onApply(draft.filters);
-  }
-
+}: FilterSheetProps) {
   return (
     <BottomSheet
       visible={visible}
@@ -70,7 +58,7 @@ export function FilterSheet<Filters>({
             <AppButton
               title={applyLabel}
               accessibilityLabel={applySpoken}
-              onPress={apply}
+              onPress={onApply}
               testID={applyTestID ?? `${testID}-apply`}
             />
           </View>

@@ -9,9 +9,10 @@ import { FormSheet } from './FormSheet';
 
 test('fields take nothing from the press until the sheet has gone, unless the sending fails', () => {
   const onChange = jest.fn();
-  const form = (state: { busy: boolean; visible: boolean }) => (
+  const form = ({ busy, visible }: { busy: boolean; visible: boolean }) => (
     <FormSheet
-      {...state}
+      visible={visible}
+      change={{ isBusy: busy, isSending: busy, message: '' }}
       title="کالا"
       saveLabel="ثبت"
       onSave={jest.fn()}

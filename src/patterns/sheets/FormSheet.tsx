@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppButton, BottomSheet, type Tone } from '@/design';
 
+import type { Progress } from '../change/useChange';
 import { SheetButtons } from './SheetButtons';
 
 interface FormSheetProps {
@@ -12,12 +13,13 @@ interface FormSheetProps {
   saveAccessibilityLabel?: string;
   /** False disables the save button. */
   canSave?: boolean;
-  busy: boolean;
-  /** Keeps the sheet from being closed. Pass a change's `isSending`. */
+  /** What saving starts: the sheet shows how it goes. */
+  change: Progress;
+  /** Why nothing was sent; it takes the place of the change's message. */
+  problem?: string | null | false;
+  problemTone?: Tone;
+  /** Of itself, the sheet stays until the server has answered. */
   isLocked?: boolean;
-  /** Why nothing was saved. */
-  failure?: string;
-  failureTone?: Tone;
   onSave: () => void;
   onClose: () => void;
   children: ReactNode;
@@ -35,16 +37,16 @@ export function FormSheet({
   saveLabel,
   saveAccessibilityLabel,
   canSave = true,
-  busy,
-  isLocked = false,
+  change,
+  problem,
+  problemTone,
+  isLocked = change.isSending,
   onSave,
   onClose,
   children,
   testID,
   saveTestID,
   cancelTestID,
-  failure,
-  failureTone,
   failureTestID,
 }: FormSheetProps) {
   return (
@@ -52,15 +54,19 @@ export function FormSheet({
       visible={visible}
       title={title}
       onClose={() => isLocked || onClose()}
-      busy={busy}
+      busy={change.isBusy}
       testID={testID}
       footer={
-        <SheetButtons message={failure} messageTone={failureTone} messageTestID={failureTestID}>
+        <SheetButtons
+          message={problem || change.message}
+          messageTone={problem ? problemTone : 'danger'}
+          messageTestID={failureTestID}
+        >
           <View style={styles.save}>
             <AppButton
               title={saveLabel}
               accessibilityLabel={saveAccessibilityLabel}
-              loading={busy}
+              loading={change.isBusy}
               disabled={!canSave}
               onPress={onSave}
               testID={saveTestID}

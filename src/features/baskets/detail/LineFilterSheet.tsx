@@ -1,5 +1,5 @@
 import { ChipGroup, FormSection, TextField } from '@/design';
-import { FilterSheet, useFilterDraft } from '@/patterns';
+import { type FilterOpening, FilterSheet, useFilterDraft } from '@/patterns';
 
 import { EMPTY_LINE_QUERY, type LineQuery, type LineSortField } from '../rules';
 
@@ -15,26 +15,15 @@ const SORT_DIRECTIONS: { value: LineQuery['sortDir']; label: string }[] = [
   { value: 'desc', label: 'نزولی' },
 ];
 
-interface LineFilterSheetProps {
-  visible: boolean;
-  /** The query in force. */
-  value: LineQuery;
-  onApply: (query: LineQuery) => void;
-  onClose: () => void;
-}
-
-export function LineFilterSheet({ visible, value, onApply, onClose }: LineFilterSheetProps) {
-  const draft = useFilterDraft(visible, value);
-  const { filters, edit } = draft;
+export function LineFilterSheet({ value, ...sheet }: FilterOpening<LineQuery>) {
+  const { filters, edit } = useFilterDraft(value);
   return (
     <FilterSheet
-      visible={visible}
+      {...sheet}
       title="فیلتر و مرتب‌سازی اقلام"
-      draft={draft}
       applyLabel="اعمال"
-      onApply={onApply}
+      onApply={() => sheet.onApply(filters)}
       onClear={() => edit(EMPTY_LINE_QUERY)}
-      onClose={onClose}
       testID="sheet-basket-line-filter"
       applyTestID="btn-line-filter-apply"
       clearTestID="btn-line-filter-clear"

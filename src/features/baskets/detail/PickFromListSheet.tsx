@@ -36,7 +36,6 @@ export function PickFromListSheet({
       onCreated();
     },
   });
-  const message = isTried && !listId ? 'یک لیست انتخاب کنید.' : add.message;
 
   function create() {
     setIsTried(true);
@@ -50,8 +49,8 @@ export function PickFromListSheet({
       onClose={onClose}
       testID="sheet-basket-from-list"
       saveLabel="ساخت سبد از لیست"
-      busy={add.isBusy}
-      failure={message}
+      change={add}
+      problem={isTried && !listId && 'یک لیست انتخاب کنید.'}
       onSave={create}
       saveTestID="btn-basket-from-list"
       failureTestID="basket-from-list-error"

@@ -32,7 +32,6 @@ export function AddBasketSheet({ visible, kind, onClose }: AddBasketSheetProps) 
   const { data: lists = [] } = useDefaultLists(sellerId);
   const { data: sources = [] } = useOwnerSources(sellerId);
   const add = useAddBasket(kind, 'سبد ساخته نشد؛ دوباره تلاش کنید.', { onDone: onClose });
-  const message = isTried && !sellerId ? 'انتخاب فروشنده الزامی است.' : add.message;
 
   function save() {
     setIsTried(true);
@@ -53,8 +52,8 @@ export function AddBasketSheet({ visible, kind, onClose }: AddBasketSheetProps) 
       onClose={onClose}
       testID="sheet-basket-add"
       saveLabel="ساخت سبد"
-      busy={add.isBusy}
-      failure={message}
+      change={add}
+      problem={isTried && !sellerId && 'انتخاب فروشنده الزامی است.'}
       onSave={save}
       saveTestID="btn-basket-add-save"
       failureTestID="basket-add-error"

@@ -22,7 +22,6 @@ export function DeleteBasketSheet({ visible, basket, kind, onClose }: DeleteBask
       confirmLabel="حذف"
       isDanger
       change={remove}
-      isLocked={false}
       onConfirm={() => void remove.run()}
       onClose={onClose}
       testID="sheet-basket-delete"

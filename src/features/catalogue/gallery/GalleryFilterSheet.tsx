@@ -1,6 +1,6 @@
 import type { ItemKind } from '@/core/server/itemKinds';
 import { FormSection, SearchableChoiceList, TreeSelect } from '@/design';
-import { FilterSheet, useFilterDraft } from '@/patterns';
+import { type FilterOpening, FilterSheet, useFilterDraft } from '@/patterns';
 
 import type { AttributeGroup, CategoryNode, FacetValue } from '../rules';
 import { KindChoice } from './KindChoice';
@@ -13,30 +13,22 @@ export interface GalleryFilters {
   kind?: ItemKind;
 }
 
-interface GalleryFilterSheetProps {
-  visible: boolean;
+interface GalleryFilterSheetProps extends FilterOpening<GalleryFilters> {
   testIDPrefix: string;
   categoryTree: readonly CategoryNode[];
   brands: readonly FacetValue[];
   attributeGroups: readonly AttributeGroup[];
-  /** The filters in force, from which every opening starts. */
-  value: GalleryFilters;
-  onApply: (filters: GalleryFilters) => void;
-  onClose: () => void;
 }
 
 export function GalleryFilterSheet({
-  visible,
   testIDPrefix,
   categoryTree,
   brands,
   attributeGroups,
   value,
-  onApply,
-  onClose,
+  ...sheet
 }: GalleryFilterSheetProps) {
-  const draft = useFilterDraft(visible, value);
-  const { filters, edit } = draft;
+  const { filters, edit } = useFilterDraft(value);
 
   /** The other groups' values stay, those of groups no longer offered too. */
   function chooseAttributes({ values }: AttributeGroup, chosen: string[]) {
@@ -46,14 +38,12 @@ export function GalleryFilterSheet({
 
   return (
     <FilterSheet
-      visible={visible}
+      {...sheet}
       title="فیلترها"
-      draft={draft}
       applyLabel="اعمال"
       clearLabel="حذف فیلترها"
-      onApply={onApply}
-      onClear={() => onApply({ groups: [], sources: [], attributes: [], kind: filters.kind })}
-      onClose={onClose}
+      onApply={() => sheet.onApply(filters)}
+      onClear={() => sheet.onApply({ groups: [], sources: [], attributes: [], kind: filters.kind })}
       testID={`sheet-${testIDPrefix}-filter`}
       applyTestID={`btn-${testIDPrefix}-filter-apply`}
       clearTestID={`btn-${testIDPrefix}-filter-clear`}

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { FilterButton, InlineMessage, SearchField, SortDropdown } from '@/design';
 import { AddToBasketSheet } from '@/features/baskets/AddToBasketSheet';
-import { Row, SheetSlot, useSearch } from '@/patterns';
+import { FilterSlot, Row, SheetSlot, useSearch } from '@/patterns';
 
 import { ProductInfoSheet } from '../ProductInfoSheet';
 import { chosenBrandKey, GALLERY_SORTS, type GalleryItem, type GallerySort } from '../rules';
@@ -64,7 +64,6 @@ export function SellerCatalog({
   function applyFilters({ kind: chosenKind, ...chosen }: GalleryFilters) {
     setChoices({ ...chosen, isOthersOnly: false });
     if (chosenKind) onChangeKind(chosenKind);
-    setIsFiltering(false);
   }
 
   return (
@@ -111,16 +110,22 @@ export function SellerCatalog({
         onAdd={setItemToAdd}
       />
 
-      <GalleryFilterSheet
-        visible={isFiltering}
-        testIDPrefix="catalog"
-        categoryTree={catalog.categories}
-        brands={catalog.facets?.brands ?? []}
-        attributeGroups={catalog.facets?.attributes ?? []}
+      <FilterSlot<GalleryFilters>
+        isOpen={isFiltering}
         value={{ groups, sources, attributes, kind }}
         onApply={applyFilters}
         onClose={() => setIsFiltering(false)}
-      />
+      >
+        {sheet => (
+          <GalleryFilterSheet
+            {...sheet}
+            testIDPrefix="catalog"
+            categoryTree={catalog.categories}
+            brands={catalog.facets?.brands ?? []}
+            attributeGroups={catalog.facets?.attributes ?? []}
+          />
+        )}
+      </FilterSlot>
       <SheetSlot sheet={infoItem}>
         {(item, visible) => (
           <ProductInfoSheet

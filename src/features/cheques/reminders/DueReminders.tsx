@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { EmptyState, FilterButton, InlineMessage, Screen, ScreenHeader, SearchField } from '@/design';
-import { backToMore, CountLine, HeaderButton, RowList, SheetSlot, shownOf } from '@/patterns';
+import { backToMore, CountLine, FilterSlot, HeaderButton, RowList, SheetSlot, shownOf } from '@/patterns';
 
 import { useReceivableSmsSetting, useReminderList } from '../queries';
 import { ReminderCard } from './ReminderCard';
@@ -103,15 +103,9 @@ export function DueReminders() {
           }
         />
       </Screen>
-      <ReminderFilterSheet
-        visible={sheet === 'filters'}
-        value={filters}
-        onApply={next => {
-          setFilters(next);
-          close();
-        }}
-        onClose={close}
-      />
+      <FilterSlot isOpen={sheet === 'filters'} value={filters} onApply={setFilters} onClose={close}>
+        {opening => <ReminderFilterSheet {...opening} />}
+      </FilterSlot>
       <SheetSlot sheet={sheet === 'run'}>
         {(_, visible) => <RunReminderSheet visible={visible} isSmsOff={isSmsOff} onClose={close} />}
       </SheetSlot>

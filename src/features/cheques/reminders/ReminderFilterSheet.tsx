@@ -1,6 +1,6 @@
 import { parseServerDay, toServerDayStart } from '@/core/format/dates';
 import { AppText, ChipGroup, DateField, FormSection } from '@/design';
-import { FilterSheet, useFilterDraft } from '@/patterns';
+import { type FilterOpening, FilterSheet, useFilterDraft } from '@/patterns';
 
 import {
   ANY_SEVERITY,
@@ -10,23 +10,14 @@ import {
   severityParamOf,
 } from './rules';
 
-interface ReminderFilterSheetProps {
-  visible: boolean;
-  value: ReminderFilters;
-  onApply: (filters: ReminderFilters) => void;
-  onClose: () => void;
-}
-
-export function ReminderFilterSheet({ visible, value, onApply, onClose }: ReminderFilterSheetProps) {
-  const draft = useFilterDraft(visible, value);
+export function ReminderFilterSheet({ value, ...sheet }: FilterOpening<ReminderFilters>) {
+  const { filters, edit } = useFilterDraft(value);
   return (
     <FilterSheet
-      visible={visible}
+      {...sheet}
       title="فیلتر یادآورها"
-      draft={draft}
-      onApply={onApply}
-      onClear={() => onApply(EMPTY_REMINDER_FILTERS)}
-      onClose={onClose}
+      onApply={() => sheet.onApply(filters)}
+      onClear={() => sheet.onApply(EMPTY_REMINDER_FILTERS)}
       testID="sheet-reminder-filters"
       applyTestID="btn-reminder-filters-apply"
       clearTestID="btn-reminder-filters-clear"
@@ -35,8 +26,8 @@ export function ReminderFilterSheet({ visible, value, onApply, onClose }: Remind
         testID="input-reminder-from"
         label="از تاریخ"
         accessibilityLabel="از تاریخ؛ خالی یعنی ۳۰ روز اخیر"
-        value={parseServerDay(draft.filters.fromDate)}
-        onChange={day => draft.edit({ fromDate: day && toServerDayStart(day) })}
+        value={parseServerDay(filters.fromDate)}
+        onChange={day => edit({ fromDate: day && toServerDayStart(day) })}
       />
       <AppText variant="caption" tone="muted">
         خالی یعنی ۳۰ روز اخیر.
@@ -46,8 +37,8 @@ export function ReminderFilterSheet({ visible, value, onApply, onClose }: Remind
           testID="reminder-severity"
           accessibilityLabel="شدت یادآور"
           options={SEVERITY_OPTIONS}
-          value={draft.filters.severity ?? ANY_SEVERITY}
-          onChange={severity => draft.edit({ severity: severityParamOf(severity) })}
+          value={filters.severity ?? ANY_SEVERITY}
+          onChange={severity => edit({ severity: severityParamOf(severity) })}
         />
       </FormSection>
     </FilterSheet>

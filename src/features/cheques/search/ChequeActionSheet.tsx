@@ -46,9 +46,8 @@ export function ChequeActionSheet({ visible, onClose, ...step }: ChequeActionShe
       title={label}
       saveLabel={label}
       saveAccessibilityLabel={`تایید ${label}`}
-      busy={change.isBusy}
-      isLocked={change.isSending}
-      failure={problem ?? change.message}
+      change={change}
+      problem={problem}
       onSave={confirm}
       onClose={onClose}
       testID="sheet-cheque-action"

@@ -54,10 +54,9 @@ export function ChequeEditSheet({ visible, cheque, direction, onClose }: ChequeE
       visible={visible}
       title={`ویرایش چک ${formatCode(cheque.chequeSerial)}`}
       saveLabel="ویرایش چک"
-      busy={edit.isBusy}
-      isLocked={edit.isSending}
-      failure={isUnchanged ? 'تغییری در چک داده نشده است.' : edit.message}
-      failureTone={isUnchanged ? 'info' : 'danger'}
+      change={edit}
+      problem={isUnchanged && 'تغییری در چک داده نشده است.'}
+      problemTone="info"
       onSave={save}
       onClose={onClose}
       testID="sheet-cheque-edit"

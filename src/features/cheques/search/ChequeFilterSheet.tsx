@@ -1,33 +1,28 @@
+import { useState } from 'react';
+
 import type { DomainLookupItem } from '@/core/server/lookups';
 import type { Read } from '@/core/server/read';
 import { CheckRow, FormSection } from '@/design';
-import { Answer, FilterSheet, useFilterDraft } from '@/patterns';
+import { Answer, type FilterOpening, FilterSheet } from '@/patterns';
 
-interface ChequeFilterSheetProps {
-  visible: boolean;
-  /** The ids of the states in force. */
-  value: string[];
+/** Its filters are the ids of the chosen states. */
+interface ChequeFilterSheetProps extends FilterOpening<string[]> {
   states: Read<DomainLookupItem[]>;
-  onApply: (stateIds: string[]) => void;
-  onClose: () => void;
 }
 
-export function ChequeFilterSheet({ visible, value, states, onApply, onClose }: ChequeFilterSheetProps) {
-  const draft = useFilterDraft(visible, { stateIds: value });
-  const { stateIds } = draft.filters;
+export function ChequeFilterSheet({ value, states, ...sheet }: ChequeFilterSheetProps) {
+  const [stateIds, setStateIds] = useState(value);
 
   function mark(id: string, isChosen: boolean) {
-    draft.edit({ stateIds: isChosen ? [...stateIds, id] : stateIds.filter(other => other !== id) });
+    setStateIds(isChosen ? [...stateIds, id] : stateIds.filter(other => other !== id));
   }
 
   return (
     <FilterSheet
-      visible={visible}
+      {...sheet}
       title="فیلتر چک‌ها"
-      draft={draft}
-      onApply={filters => onApply(filters.stateIds)}
-      onClear={() => onApply([])}
-      onClose={onClose}
+      onApply={() => sheet.onApply(stateIds)}
+      onClear={() => sheet.onApply([])}
       testID="sheet-cheque-filters"
       applyTestID="btn-cheque-filters-apply"
       clearTestID="btn-cheque-filters-clear"

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { EmptyState, FilterButton, InlineMessage, SearchField, SegmentedControl } from '@/design';
-import { CountLine, RowList, useSearch } from '@/patterns';
+import { CountLine, FilterSlot, RowList, useSearch } from '@/patterns';
 
 import { useChequeList, useChequeStates } from '../queries';
 import { buildChequeListBody, type ChequeDirection, type ChequeRow } from '../rules';
@@ -29,6 +29,7 @@ export function ChequeSearch({ detailId }: { detailId: string | null }) {
   const listed = cheques.data?.direction ?? direction;
   const showDetail = (cheque: ChequeRow) => setOpen({ cheque, direction: listed, choice: 'detail' });
   const isNarrowed = stateIds.length > 0 || search.text.trim() !== '';
+  const close = () => setIsFiltering(false);
 
   function clear() {
     setStateIds([]);
@@ -88,16 +89,9 @@ export function ChequeSearch({ detailId }: { detailId: string | null }) {
           />
         }
       />
-      <ChequeFilterSheet
-        visible={isFiltering}
-        value={stateIds}
-        states={states}
-        onApply={next => {
-          setStateIds(next);
-          setIsFiltering(false);
-        }}
-        onClose={() => setIsFiltering(false)}
-      />
+      <FilterSlot isOpen={isFiltering} value={stateIds} onApply={setStateIds} onClose={close}>
+        {sheet => <ChequeFilterSheet {...sheet} states={states} />}
+      </FilterSlot>
       <ChequeSheets rows={rows} open={open} onChange={setOpen} />
     </>
   );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useToday } from '@/core/device/useToday';
 import { ChipGroup, type ChipOption } from '@/design';
-import { FilterRow } from '@/patterns';
+import { FilterRow, FilterSlot } from '@/patterns';
 
 import { CustomerCardRangeSheet } from './CustomerCardRangeSheet';
 import { type CardPeriod, datesOf } from './period';
@@ -23,6 +23,7 @@ export function CustomerCardFilterBar({
   onRoleChange,
 }: CustomerCardFilterBarProps) {
   const [isChoosing, setIsChoosing] = useState(false);
+  const close = () => setIsChoosing(false);
   const { fromDate, toDate } = datesOf(period, useToday());
   return (
     <>
@@ -39,15 +40,9 @@ export function CustomerCardFilterBar({
           onChange={onRoleChange}
         />
       </FilterRow>
-      <CustomerCardRangeSheet
-        visible={isChoosing}
-        period={period}
-        onApply={next => {
-          onPeriodChange(next);
-          setIsChoosing(false);
-        }}
-        onClose={() => setIsChoosing(false)}
-      />
+      <FilterSlot isOpen={isChoosing} value={period} onApply={onPeriodChange} onClose={close}>
+        {sheet => <CustomerCardRangeSheet {...sheet} />}
+      </FilterSlot>
     </>
   );
 }

@@ -1,47 +1,37 @@
 import { useToday } from '@/core/device/useToday';
 import { ChipGroup, DateRangeField, FormSection } from '@/design';
-import { FilterSheet, useFilterDraft } from '@/patterns';
+import { type FilterOpening, FilterSheet, useFilterDraft } from '@/patterns';
 
 import { type CardPeriod, datesOf, FISCAL_PERIOD, RANGE_OPTIONS, rangeProblemOf } from './period';
 
 const TITLE = 'بازهٔ گردش حساب';
 
-interface CustomerCardRangeSheetProps {
-  visible: boolean;
-  period: CardPeriod;
-  onApply: (period: CardPeriod) => void;
-  onClose: () => void;
-}
-
-export function CustomerCardRangeSheet({ visible, period, onApply, onClose }: CustomerCardRangeSheetProps) {
-  const draft = useFilterDraft(visible, period);
-  const { preset } = draft.filters;
-  const dates = datesOf(draft.filters, useToday());
+export function CustomerCardRangeSheet({ value, ...sheet }: FilterOpening<CardPeriod>) {
+  const { filters: period, edit } = useFilterDraft(value);
+  const dates = datesOf(period, useToday());
   return (
     <FilterSheet
+      {...sheet}
       testID="sheet-customer-card-range"
       applyTestID="btn-customer-card-range-apply"
       clearTestID="btn-customer-card-range-clear"
-      visible={visible}
       title={TITLE}
-      draft={draft}
       applyLabel="اعمال"
-      onApply={onApply}
-      onClear={() => onApply(FISCAL_PERIOD)}
-      onClose={onClose}
+      onApply={() => sheet.onApply(period)}
+      onClear={() => sheet.onApply(FISCAL_PERIOD)}
     >
       <FormSection title={TITLE}>
         <ChipGroup
           testID="customer-card-range"
           accessibilityLabel={TITLE}
           options={RANGE_OPTIONS}
-          value={preset === 'custom' ? null : preset}
-          onChange={chosen => draft.edit({ preset: chosen })}
+          value={period.preset === 'custom' ? null : period.preset}
+          onChange={preset => edit({ preset })}
         />
         <DateRangeField
           testID="input-customer-card-range"
           value={{ from: dates.fromDate, to: dates.toDate }}
-          onChange={({ from, to }) => draft.edit({ preset: 'custom', dates: { fromDate: from, toDate: to } })}
+          onChange={({ from, to }) => edit({ preset: 'custom', dates: { fromDate: from, toDate: to } })}
           error={rangeProblemOf(dates)}
         />
       </FormSection>

@@ -1,5 +1,5 @@
 import { CheckRow, ChipGroup, DateRangeField, FormSection, SalesGroupPicker, TreeSelect } from '@/design';
-import { FilterSheet, useFilterDraft } from '@/patterns';
+import { type FilterOpening, FilterSheet, useFilterDraft } from '@/patterns';
 
 import { dayOf, REVERSED_PERIOD, serverDayOf } from '../rules';
 import { type CustomerCardFilters, EMPTY_FILTERS, isReversed } from './filters';
@@ -12,24 +12,13 @@ const BALANCE_CHOICES = [
   { value: 'settled', label: 'تسویه' },
 ] as const;
 
-interface CustomerCardFilterSheetProps {
-  visible: boolean;
+interface CustomerCardFilterSheetProps extends FilterOpening<CustomerCardFilters> {
   options: CustomerCardFilterOptions;
-  value: CustomerCardFilters;
-  onApply: (filters: CustomerCardFilters) => void;
-  onClose: () => void;
 }
 
-export function CustomerCardFilterSheet({
-  visible,
-  options,
-  value,
-  onApply,
-  onClose,
-}: CustomerCardFilterSheetProps) {
+export function CustomerCardFilterSheet({ options, value, ...sheet }: CustomerCardFilterSheetProps) {
   const { supported, locations, customerGroups, partyTypes } = options;
-  const draft = useFilterDraft(visible, value);
-  const { filters, edit } = draft;
+  const { filters, edit } = useFilterDraft(value);
 
   function tickPartyType(id: string, isTicked: boolean) {
     const others = filters.partyTypeIds.filter(each => each !== id);
@@ -38,16 +27,13 @@ export function CustomerCardFilterSheet({
 
   return (
     <FilterSheet
+      {...sheet}
       testID="sheet-customer-card-filters"
       applyTestID="btn-customer-card-filters-apply"
       clearTestID="btn-customer-card-filters-clear"
-      visible={visible}
       title="فیلترهای کارت طرف مقابل"
-      draft={draft}
-      hasErrors={isReversed(filters)}
-      onApply={onApply}
-      onClear={() => onApply(EMPTY_FILTERS)}
-      onClose={onClose}
+      onApply={() => isReversed(filters) || sheet.onApply(filters)}
+      onClear={() => sheet.onApply(EMPTY_FILTERS)}
     >
       {supported.includes('dateRange') && (
         <FormSection title="بازهٔ تاریخ">

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FilterButton, Screen, SearchField } from '@/design';
-import { CountLine, Row, SheetSlot, useLastShown, useSearch } from '@/patterns';
+import { CountLine, FilterSlot, Row, useLastShown, useSearch } from '@/patterns';
 
 import { useCustomerCardList } from '../queries';
 import { CustomerCardFilterSheet } from './CustomerCardFilterSheet';
@@ -21,6 +21,7 @@ export function CustomerCardListBody() {
   const options = useLastShown(firstPage)?.filterOptions;
   const filterCount = activePanelFilterCount(filters);
   const isFiltered = query.search !== null || filterCount > 0;
+  const close = () => setIsFiltering(false);
 
   function clear() {
     search.change('');
@@ -55,20 +56,9 @@ export function CustomerCardListBody() {
           />
         </View>
       </Row>
-      <SheetSlot sheet={isFiltering && (options ?? null)}>
-        {(shownOptions, visible) => (
-          <CustomerCardFilterSheet
-            visible={visible}
-            options={shownOptions}
-            value={filters}
-            onApply={next => {
-              setFilters(next);
-              setIsFiltering(false);
-            }}
-            onClose={() => setIsFiltering(false)}
-          />
-        )}
-      </SheetSlot>
+      <FilterSlot isOpen={isFiltering} value={filters} onApply={setFilters} onClose={close}>
+        {sheet => options && <CustomerCardFilterSheet {...sheet} options={options} />}
+      </FilterSlot>
       <CustomerCardList key={JSON.stringify(query)} list={list} isFiltered={isFiltered} onClear={clear} />
     </Screen>
   );

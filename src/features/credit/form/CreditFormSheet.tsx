@@ -39,8 +39,8 @@ export function CreditFormSheet({ visible, customer, record, onClose }: CreditFo
       visible={visible}
       title={`${record ? 'ویرایش اعتبار' : 'افزودن اعتبار'} — ${customerName(customer)}`}
       saveLabel={record ? 'ذخیره' : 'افزودن اعتبار'}
-      busy={saving.isBusy}
-      failure={problem ?? saving.message}
+      change={saving}
+      problem={problem}
       onSave={save}
       onClose={onClose}
       testID="sheet-credit-form"

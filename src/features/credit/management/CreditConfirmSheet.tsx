@@ -27,7 +27,6 @@ export function CreditConfirmSheet({ visible, kind, record, onClose }: CreditCon
       confirmLabel={isDeleting ? 'حذف' : 'پایان اعتبار'}
       isDanger={isDeleting}
       change={change}
-      isLocked={false}
       onConfirm={() => void change.run()}
       onClose={onClose}
       testID="sheet-credit-confirm"

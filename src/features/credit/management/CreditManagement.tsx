@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { FilterButton, Screen, SearchField, SortDropdown } from '@/design';
-import { Row, SheetSlot } from '@/patterns';
+import { FilterSlot, Row, SheetSlot } from '@/patterns';
 
 import { CreditFormSheet } from '../form/CreditFormSheet';
 import { useCreditCustomers } from '../queries';
@@ -36,6 +36,7 @@ export function CreditManagement() {
   const sorted = sortCustomers(customers.data ?? [], sort, lastOpened);
   const shown = filterCustomers(sorted, status, search);
   const endTask = () => setTask(null);
+  const endFiltering = () => setIsFiltering(false);
 
   return (
     <Screen testID="screen-credits" insetTop={false} scroll={false}>
@@ -63,15 +64,9 @@ export function CreditManagement() {
         onOpen={setLastOpened}
         onTask={setTask}
       />
-      <StatusFilterSheet
-        visible={isFiltering}
-        value={status}
-        onApply={next => {
-          setStatus(next);
-          setIsFiltering(false);
-        }}
-        onClose={() => setIsFiltering(false)}
-      />
+      <FilterSlot isOpen={isFiltering} value={status} onApply={setStatus} onClose={endFiltering}>
+        {sheet => <StatusFilterSheet {...sheet} />}
+      </FilterSlot>
       <SheetSlot sheet={task}>
         {(open, visible) =>
           open.kind === 'form' ? (

@@ -1,5 +1,7 @@
+import { useState } from 'react';
+
 import { type ChipOption, ChipGroup, FormSection } from '@/design';
-import { FilterSheet, useFilterDraft } from '@/patterns';
+import { type FilterOpening, FilterSheet } from '@/patterns';
 
 import { STATUS_LABELS, type StatusFilter } from '../rules';
 
@@ -8,25 +10,16 @@ const OPTIONS: ChipOption<StatusFilter>[] = [
   ...(['active', 'limited', 'inactive'] as const).map(value => ({ value, label: STATUS_LABELS[value] })),
 ];
 
-interface StatusFilterSheetProps {
-  visible: boolean;
-  value: StatusFilter;
-  onApply: (status: StatusFilter) => void;
-  onClose: () => void;
-}
-
-export function StatusFilterSheet({ visible, value, onApply, onClose }: StatusFilterSheetProps) {
-  const draft = useFilterDraft(visible, { status: value });
+export function StatusFilterSheet({ value, ...sheet }: FilterOpening<StatusFilter>) {
+  const [status, setStatus] = useState(value);
   return (
     <FilterSheet
-      visible={visible}
+      {...sheet}
       title="فیلترها"
-      draft={draft}
       applyLabel="اعمال"
       clearLabel="حذف فیلترها"
-      onApply={({ status }) => onApply(status)}
-      onClear={() => draft.edit({ status: 'all' })}
-      onClose={onClose}
+      onApply={() => sheet.onApply(status)}
+      onClear={() => setStatus('all')}
       testID="sheet-credits-filter"
       applyTestID="btn-credits-filter-apply"
       clearTestID="btn-credits-filter-clear"
@@ -36,8 +29,8 @@ export function StatusFilterSheet({ visible, value, onApply, onClose }: StatusFi
           testID="credits-filter-status"
           accessibilityLabel="وضعیت"
           options={OPTIONS}
-          value={draft.filters.status}
-          onChange={status => draft.edit({ status })}
+          value={status}
+          onChange={setStatus}
         />
       </FormSection>
     </FilterSheet>

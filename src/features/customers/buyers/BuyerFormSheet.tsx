@@ -53,8 +53,10 @@ export function BuyerFormSheet({ visible, tab, row, onClose }: BuyerFormSheetPro
       visible={visible}
       title={row ? 'ویرایش مشتری' : ADD_TITLES[tab]}
       saveLabel="ذخیره"
-      busy={saving.isBusy}
-      failure={problem ?? saving.message}
+      change={saving}
+      problem={problem}
+      // The register is there to go on with meanwhile: its details follow the edit.
+      isLocked={false}
       onSave={save}
       onClose={onClose}
       testID="sheet-buyer-form"

@@ -20,7 +20,6 @@ export function PartnerDeleteSheet({ visible, subject, name, deletion, onClose }
       confirmLabel="حذف"
       isDanger
       change={deletion}
-      isLocked={false}
       onConfirm={() => void deletion.run()}
       onClose={onClose}
       testID={`sheet-${subject}-delete`}

@@ -44,8 +44,10 @@ export function VendorFormSheet({ visible, row, onClose }: VendorFormSheetProps)
       visible={visible}
       title={row ? 'ویرایش تامین‌کننده' : 'تامین‌کننده تازه'}
       saveLabel="ذخیره"
-      busy={saving.isBusy}
-      failure={problem ?? saving.message}
+      change={saving}
+      problem={problem}
+      // The register is there to go on with meanwhile: its details follow the edit.
+      isLocked={false}
       onSave={save}
       onClose={onClose}
       testID="sheet-vendor-form"

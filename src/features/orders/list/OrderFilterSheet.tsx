@@ -1,42 +1,28 @@
 import { CheckRow, ChipGroup, FormSection, ProvincePicker } from '@/design';
-import { FilterSheet, useFilterDraft } from '@/patterns';
+import { type FilterOpening, FilterSheet, useFilterDraft } from '@/patterns';
 
 import { clearedFilters, DAYS_OPTIONS, type OrderFilters, ORIGIN_OPTIONS } from '../filters';
 import type { FacetOption, OrderKind } from '../rules';
 import { facetOptions } from './facetOptions';
 
-interface OrderFilterSheetProps {
-  visible: boolean;
+interface OrderFilterSheetProps extends FilterOpening<OrderFilters> {
   kind: OrderKind;
-  value: OrderFilters;
   provinces: readonly FacetOption[];
-  onApply: (filters: OrderFilters) => void;
-  onClose: () => void;
 }
 
-export function OrderFilterSheet({
-  visible,
-  kind,
-  value,
-  provinces,
-  onApply,
-  onClose,
-}: OrderFilterSheetProps) {
-  const draft = useFilterDraft(visible, value);
-  const { filters, edit } = draft;
+export function OrderFilterSheet({ kind, value, provinces, ...sheet }: OrderFilterSheetProps) {
+  const { filters, edit } = useFilterDraft(value);
   const isSale = kind === 'sale';
 
   return (
     <FilterSheet
+      {...sheet}
       testID="orders-filter-sheet"
       applyTestID="btn-orders-filter-apply"
       clearTestID="btn-orders-filter-clear"
-      visible={visible}
       title={isSale ? 'فیلتر درخواست‌های فروش' : 'فیلتر درخواست‌های خرید'}
-      draft={draft}
-      onApply={onApply}
-      onClear={() => onApply(clearedFilters(value))}
-      onClose={onClose}
+      onApply={() => sheet.onApply(filters)}
+      onClear={() => sheet.onApply(clearedFilters(value))}
     >
       <FormSection title="مدت در وضعیت فعلی">
         <ChipGroup

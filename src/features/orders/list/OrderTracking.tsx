@@ -9,9 +9,9 @@ import {
   SegmentedControl,
   SortDropdown,
 } from '@/design';
-import { Row, useSearch } from '@/patterns';
+import { FilterSlot, Row, useSearch } from '@/patterns';
 
-import { activeFilterCount, EMPTY_FILTERS, type OrderFilters } from '../filters';
+import { activeFilterCount, EMPTY_FILTERS } from '../filters';
 import { DEFAULT_RANGE, type OrderListQuery, RANGE_OPTIONS, SORT_OPTIONS } from '../listRequest';
 import { useOrderList } from '../queries';
 import { type OrderKind, PARTY_LABEL } from '../rules';
@@ -33,15 +33,11 @@ export function OrderTracking({ kinds }: { kinds: readonly OrderKind[] }) {
   const kind = kinds.find(each => each === chosenKind) ?? kinds[0];
   const query: OrderListQuery = { kind, range, search: search.applied || null, sort, filters };
   const orders = useOrderList(query);
+  const close = () => setIsFiltering(false);
 
   function chooseKind(next: OrderKind) {
     setChosenKind(next);
     setFilters(EMPTY_FILTERS);
-  }
-
-  function apply(next: OrderFilters) {
-    setFilters(next);
-    setIsFiltering(false);
   }
 
   return (
@@ -87,14 +83,11 @@ export function OrderTracking({ kinds }: { kinds: readonly OrderKind[] }) {
         value={range}
         onChange={setRange}
       />
-      <OrderFilterSheet
-        visible={isFiltering}
-        kind={kind}
-        value={filters}
-        provinces={orders.data?.pages[0].prevOptions ?? []}
-        onApply={apply}
-        onClose={() => setIsFiltering(false)}
-      />
+      <FilterSlot isOpen={isFiltering} value={filters} onApply={setFilters} onClose={close}>
+        {sheet => (
+          <OrderFilterSheet {...sheet} kind={kind} provinces={orders.data?.pages[0].prevOptions ?? []} />
+        )}
+      </FilterSlot>
       <OrderList
         // Another list starts afresh, but the state's chips stay under the finger that chose one.
         key={JSON.stringify({ ...query, filters: { ...filters, status: null } })}

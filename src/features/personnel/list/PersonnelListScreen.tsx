@@ -23,7 +23,7 @@ export function PersonnelListScreen() {
         belowAppHeader
         testID="header-personnel"
         title={PERSONNEL_TITLE}
-        subtitle={firstPage && `${toPersianDigits(firstPage.totalCount)} نفر`}
+        subtitle={firstPage && `${toPersianDigits(firstPage.totalRows)} نفر`}
         onBack={backToMore}
         action={
           <HeaderButton

@@ -27,8 +27,7 @@ export function SubRecordFormSheet({ visible, spec, employeeId, row, onClose }: 
       onClose={onClose}
       saveLabel="ثبت"
       saveTestID="btn-sub-record-save"
-      busy={saving.isBusy}
-      failure={saving.message}
+      change={saving}
       failureTestID="sub-record-error"
       onSave={() => form.submit(saving.run)}
     >

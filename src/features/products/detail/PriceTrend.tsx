@@ -1,6 +1,5 @@
+import type { ItemSalesAnalytics } from '@/core/server/itemSales';
 import { AppText, LineChart, useMoneyFormat } from '@/design';
-
-import type { ItemSalesAnalytics } from '../rules';
 
 export function PriceTrend({ points }: { points: ItemSalesAnalytics['priceTrend'] }) {
   const { display } = useMoneyFormat();

@@ -2,9 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { formatCode, formatMoney, MISSING } from '@/core/format/money';
+import type { ItemSale } from '@/core/server/itemSales';
 import { AppText, useTheme } from '@/design';
-
-import type { ItemSale } from '../rules';
 
 /** One sale of the item: to whom and when; at what price, and how many. */
 export function SaleRow({ sale }: { sale: ItemSale }) {

@@ -3,11 +3,11 @@ import { Fragment } from 'react';
 import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney, MISSING } from '@/core/format/money';
 import type { ItemKind } from '@/core/server/itemKinds';
+import type { ItemSalesAnalytics } from '@/core/server/itemSales';
 import { AppText, Card, StatTiles } from '@/design';
 import { Answer, Divider } from '@/patterns';
 
 import { useItemSales } from '../queries';
-import type { ItemSalesAnalytics } from '../rules';
 import { PriceTrend } from './PriceTrend';
 import { SaleRow } from './SaleRow';
 

@@ -1,19 +1,17 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
+import type { DomainLookupItem } from '@/core/server/lookups';
 import { CheckRow, ChipGroup, FormSection, TextField, useTheme } from '@/design';
-import { FilterSheet, useFilterDraft } from '@/patterns';
+import { type FilterOpening, FilterSheet, useFilterDraft } from '@/patterns';
 
 import { EMPTY_FILTERS, priceRangeErrors, type ProductFilters, STOCK_OPTIONS } from '../filters';
-import { useShowPriceOptions } from '../queries';
 
-interface ProductFilterSheetProps {
-  visible: boolean;
+interface ProductFilterSheetProps extends FilterOpening<ProductFilters> {
   kind: ItemKind;
-  /** The filters in force. */
-  value: ProductFilters;
-  onApply: (filters: ProductFilters) => void;
-  onClose: () => void;
+  /** By which a price may be shown. */
+  policies: readonly DomainLookupItem[];
 }
 
 const ANY_POLICY = '__all';
@@ -23,23 +21,24 @@ const PRICE_BOUNDS = [
   { field: 'maxPrice', testID: 'filter-max-price', label: 'حداکثر قیمت (ریال)' },
 ] as const;
 
-export function ProductFilterSheet({ visible, kind, value, onApply, onClose }: ProductFilterSheetProps) {
+export function ProductFilterSheet({ kind, policies, value, ...sheet }: ProductFilterSheetProps) {
   const { space } = useTheme();
-  const { data: policies = [] } = useShowPriceOptions();
-  const draft = useFilterDraft(visible, value);
-  const { filters, isTried, edit } = draft;
+  const { filters, edit } = useFilterDraft(value);
+  const [isTried, setIsTried] = useState(false);
   const errors = priceRangeErrors(filters);
   const isGoods = kind === 'goods';
 
+  function apply() {
+    setIsTried(true);
+    if (Object.keys(errors).length === 0) sheet.onApply(filters);
+  }
+
   return (
     <FilterSheet
-      visible={visible}
+      {...sheet}
       title={`فیلتر ${ITEM_KINDS[kind].noun}`}
-      draft={draft}
-      hasErrors={Object.keys(errors).length > 0}
-      onApply={onApply}
-      onClear={() => onApply(EMPTY_FILTERS)}
-      onClose={onClose}
+      onApply={apply}
+      onClear={() => sheet.onApply(EMPTY_FILTERS)}
       testID="products-filter-sheet"
       applyTestID="btn-filter-apply"
       clearTestID="btn-filter-clear"

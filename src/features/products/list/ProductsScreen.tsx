@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { ITEM_KINDS, type ItemKind } from '@/core/server/itemKinds';
 import { FilterButton, Screen, SearchField, SegmentedControl, SortDropdown } from '@/design';
-import { Row, useSearch } from '@/patterns';
+import { FilterSlot, Row, useSearch } from '@/patterns';
 
 import { activeFilterCount, EMPTY_FILTERS } from '../filters';
 import { effectiveSort, normalizeSearch, type PriceViewQuery, sortOptionsFor } from '../priceView';
-import { useProductList } from '../queries';
+import { useProductList, useShowPriceOptions } from '../queries';
 import { ProductFilterSheet } from './ProductFilterSheet';
 import { ProductList } from './ProductList';
 import { setProductSort, useProductSort } from './productSort';
@@ -26,6 +26,8 @@ export function ProductsScreen() {
 
   const query: PriceViewQuery = { kind, search: normalizeSearch(search.applied), sort, filters };
   const products = useProductList(query);
+  const { data: policies = [] } = useShowPriceOptions();
+  const close = () => setIsFiltering(false);
 
   return (
     <Screen testID="screen-products" insetTop={false} scroll={false}>
@@ -57,16 +59,9 @@ export function ProductsScreen() {
           onChange={next => void setProductSort(next)}
         />
       </Row>
-      <ProductFilterSheet
-        visible={isFiltering}
-        kind={kind}
-        value={filters}
-        onApply={next => {
-          setFilters(next);
-          setIsFiltering(false);
-        }}
-        onClose={() => setIsFiltering(false)}
-      />
+      <FilterSlot isOpen={isFiltering} value={filters} onApply={setFilters} onClose={close}>
+        {sheet => <ProductFilterSheet {...sheet} kind={kind} policies={policies} />}
+      </FilterSlot>
       <ProductList
         // Another list starts at its own top.
         key={JSON.stringify(query)}

@@ -1,13 +1,12 @@
 import { formatJalaliDate } from '@/core/format/dates';
 import { toLatinDigits } from '@/core/format/digits';
+import type { ItemSale, ItemSalesAnalytics } from '@/core/server/itemSales';
 import { customers } from '@/features/sampleBusiness/businesses';
 import { chance, pickBy, wholeBy } from '@/features/sampleBusiness/chance';
 import { serverTime } from '@/features/sampleBusiness/days';
 import type { SampleGood } from '@/features/sampleBusiness/goods';
 import { sampleId } from '@/features/sampleBusiness/ids';
 import { fullName } from '@/features/sampleBusiness/people';
-
-import type { ItemSale, ItemSalesAnalytics } from '../rules';
 
 /** Who bought an item, and at what price; newest first. */
 export function itemSales(good: SampleGood): Partial<ItemSalesAnalytics> {

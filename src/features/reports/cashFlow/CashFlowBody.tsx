@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { Screen } from '@/design';
-import { Answer, BeingRenewed, FilterRow, usePullToRefresh } from '@/patterns';
+import { Answer, BeingRenewed, FilterRow, FilterSlot, usePullToRefresh } from '@/patterns';
 
 import { refusalOf } from '../guidance';
 import { GuidanceCard } from '../parts/GuidanceCard';
@@ -17,6 +17,7 @@ export function CashFlowBody() {
   const [isFiltering, setIsFiltering] = useState(false);
   const cashFlow = useCashFlow(months);
   const pull = usePullToRefresh(cashFlow);
+  const close = () => setIsFiltering(false);
 
   return (
     <Screen testID="screen-cash-flow" insetTop={false} {...pull}>
@@ -31,15 +32,9 @@ export function CashFlowBody() {
           text={statusTextOf(cashFlow.data?.header, months)}
         />
       </FilterRow>
-      <CashFlowFilterSheet
-        visible={isFiltering}
-        months={months}
-        onApply={next => {
-          setMonths(next);
-          setIsFiltering(false);
-        }}
-        onClose={() => setIsFiltering(false)}
-      />
+      <FilterSlot isOpen={isFiltering} value={months} onApply={setMonths} onClose={close}>
+        {sheet => <CashFlowFilterSheet {...sheet} />}
+      </FilterSlot>
       <Answer
         read={cashFlow}
         heights={[180, 260, 80]}

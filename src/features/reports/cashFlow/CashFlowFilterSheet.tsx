@@ -1,38 +1,31 @@
+import { useState } from 'react';
+
 import { AppText, ChipGroup, FormSection } from '@/design';
-import { FilterSheet, useFilterDraft } from '@/patterns';
+import { type FilterOpening, FilterSheet } from '@/patterns';
 
 import { DEFAULT_MONTHS, MONTH_CHOICES } from './rules';
 
-interface CashFlowFilterSheetProps {
-  visible: boolean;
-  months: number;
-  onApply: (months: number) => void;
-  onClose: () => void;
-}
-
-export function CashFlowFilterSheet({ visible, months, onApply, onClose }: CashFlowFilterSheetProps) {
-  const draft = useFilterDraft(visible, { months });
+export function CashFlowFilterSheet({ value, ...sheet }: FilterOpening<number>) {
+  const [months, setMonths] = useState(value);
   return (
     <FilterSheet
+      {...sheet}
       testID="sheet-cash-flow-filters"
-      visible={visible}
       title="بازه گزارش جریان نقدی"
-      draft={draft}
       applyLabel="نمایش گزارش"
       applySpoken="نمایش گزارش با بازه انتخاب‌شده"
       clearLabel="پیش‌فرض"
       clearSpoken="بازگشت به بازه پیش‌فرض دوازده ماهه"
-      onApply={chosen => onApply(chosen.months)}
-      onClear={() => onApply(DEFAULT_MONTHS)}
-      onClose={onClose}
+      onApply={() => sheet.onApply(months)}
+      onClear={() => sheet.onApply(DEFAULT_MONTHS)}
     >
       <FormSection title="تعداد ماه‌های پیش رو">
         <ChipGroup
           testID="cash-flow-months"
           accessibilityLabel="بازه گزارش به ماه"
           options={MONTH_CHOICES}
-          value={draft.filters.months}
-          onChange={chosen => draft.edit({ months: chosen })}
+          value={months}
+          onChange={setMonths}
         />
         <AppText variant="caption" tone="muted">
           مطالبات و بدهی‌های سررسیدگذشته همیشه در ردیف «سررسید گذشته» می‌آیند؛ اقلامِ دورتر از بازه در ردیف «پس

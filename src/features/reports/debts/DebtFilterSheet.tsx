@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ChipGroup, DateRangeField, FormSection, TextField, useTheme } from '@/design';
-import { FilterSheet, useFilterDraft } from '@/patterns';
+import { type FilterOpening, FilterSheet, useFilterDraft } from '@/patterns';
 
 import { AGING_CHOICES, type DebtSheetFilters, EMPTY_SHEET_FILTERS } from './filters';
 
@@ -14,17 +14,9 @@ const RANGES = [
   { name: 'overdue', title: 'روز معوق', from: 'overdueFrom', to: 'overdueTo' },
 ] as const;
 
-interface DebtFilterSheetProps {
-  visible: boolean;
-  value: DebtSheetFilters;
-  onApply: (filters: DebtSheetFilters) => void;
-  onClose: () => void;
-}
-
-export function DebtFilterSheet({ visible, value, onApply, onClose }: DebtFilterSheetProps) {
+export function DebtFilterSheet({ value, ...sheet }: FilterOpening<DebtSheetFilters>) {
   const { space } = useTheme();
-  const draft = useFilterDraft(visible, value);
-  const { filters, edit } = draft;
+  const { filters, edit } = useFilterDraft(value);
   const bound = (field: TypedField) => ({
     value: filters[field],
     onChangeText: (text: string) => edit({ [field]: text }),
@@ -32,13 +24,11 @@ export function DebtFilterSheet({ visible, value, onApply, onClose }: DebtFilter
 
   return (
     <FilterSheet
+      {...sheet}
       testID="sheet-debts-filters"
-      visible={visible}
       title="فیلترهای بدهی‌ها"
-      draft={draft}
-      onApply={onApply}
-      onClear={() => onApply(EMPTY_SHEET_FILTERS)}
-      onClose={onClose}
+      onApply={() => sheet.onApply(filters)}
+      onClear={() => sheet.onApply(EMPTY_SHEET_FILTERS)}
     >
       <FormSection title="بازهٔ سن بدهی">
         <ChipGroup

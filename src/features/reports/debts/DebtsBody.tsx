@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ChipGroup, EmptyState, Screen, SearchField } from '@/design';
-import { CountLine, FilterRow, PagedList, useSearch } from '@/patterns';
+import { CountLine, FilterRow, FilterSlot, PagedList, useSearch } from '@/patterns';
 
 import { NoMatches } from '../parts/NoMatches';
 import { useDebtList } from '../queries';
@@ -20,6 +20,7 @@ export function DebtsBody() {
   const firstPage = debts.data?.pages[0];
   const filterCount = activeFilterCount(filters);
   const isFiltered = search.text.trim() !== '' || filterCount > 0;
+  const close = () => setIsFiltering(false);
 
   function clear() {
     search.change('');
@@ -46,15 +47,9 @@ export function DebtsBody() {
           onChange={setFlagChoice}
         />
       </FilterRow>
-      <DebtFilterSheet
-        visible={isFiltering}
-        value={sheetFilters}
-        onApply={next => {
-          setSheetFilters(next);
-          setIsFiltering(false);
-        }}
-        onClose={() => setIsFiltering(false)}
-      />
+      <FilterSlot isOpen={isFiltering} value={sheetFilters} onApply={setSheetFilters} onClose={close}>
+        {sheet => <DebtFilterSheet {...sheet} />}
+      </FilterSlot>
       <PagedList
         key={JSON.stringify(filters)}
         testID="debts-list"

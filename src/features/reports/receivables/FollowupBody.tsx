@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { ChipGroup, Screen, SearchField } from '@/design';
-import { FilterRow } from '@/patterns';
+import { FilterRow, FilterSlot } from '@/patterns';
 
 import { useReceivablesFollowup } from '../queries';
 import { FollowupFilterSheet } from './FollowupFilterSheet';
@@ -14,6 +14,7 @@ export function FollowupBody() {
   const [search, setSearch] = useState('');
   const [isFiltering, setIsFiltering] = useState(false);
   const report = useReceivablesFollowup(filters);
+  const close = () => setIsFiltering(false);
 
   return (
     <Screen testID="screen-receivables" insetTop={false} scroll={false}>
@@ -37,15 +38,9 @@ export function FollowupBody() {
           onChange={groupBy => setFilters({ ...filters, groupBy })}
         />
       </FilterRow>
-      <FollowupFilterSheet
-        visible={isFiltering}
-        value={filters}
-        onApply={next => {
-          setFilters(next);
-          setIsFiltering(false);
-        }}
-        onClose={() => setIsFiltering(false)}
-      />
+      <FilterSlot isOpen={isFiltering} value={filters} onApply={setFilters} onClose={close}>
+        {sheet => <FollowupFilterSheet {...sheet} />}
+      </FilterSlot>
       <FollowupList
         report={report}
         filters={filters}

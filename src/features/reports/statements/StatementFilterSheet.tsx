@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { toPersianDigits } from '@/core/format/digits';
 import type { FiscalYear } from '@/core/server/fiscalYears';
 import { AppText, CheckRow, DateRangeField, FormSection } from '@/design';
-import { FilterSheet, useFilterDraft } from '@/patterns';
+import { type FilterOpening, FilterSheet, useFilterDraft } from '@/patterns';
 
 import {
   DEFAULT_STATEMENT_FORM,
@@ -12,50 +12,37 @@ import {
   validateStatementRange,
 } from './form';
 
-interface StatementFilterSheetProps {
-  visible: boolean;
-  value: StatementForm;
+interface StatementFilterSheetProps extends FilterOpening<StatementForm> {
   fiscalYear: FiscalYear | undefined;
-  onApply: (form: StatementForm) => void;
-  onClose: () => void;
 }
 
-export function StatementFilterSheet({
-  visible,
-  value,
-  fiscalYear,
-  onApply,
-  onClose,
-}: StatementFilterSheetProps) {
-  const draft = useFilterDraft(visible, value);
-  const form = draft.filters;
+export function StatementFilterSheet({ value, fiscalYear, ...sheet }: StatementFilterSheetProps) {
+  const { filters: form, edit } = useFilterDraft(value);
   // Those of the last try: they stay while the user mends the dates.
   const [messages, setMessages] = useState<RangeMessages>({});
 
   function tryToApply(next: StatementForm) {
     const found = validateStatementRange(next, fiscalYear);
     setMessages(found);
-    if (!found.period && !found.compare) onApply(next);
+    if (!found.period && !found.compare) sheet.onApply(next);
   }
 
   return (
     <FilterSheet
+      {...sheet}
       testID="sheet-statements-filters"
-      visible={visible}
       title="پارامترهای صورت‌های مالی"
-      draft={draft}
       applyLabel="نمایش گزارش"
       clearLabel="پیش‌فرض"
       clearSpoken="بازگشت به پارامترهای پیش‌فرض"
-      onApply={tryToApply}
+      onApply={() => tryToApply(form)}
       onClear={() => tryToApply(DEFAULT_STATEMENT_FORM)}
-      onClose={onClose}
     >
       <FormSection title="بازه گزارش">
         <DateRangeField
           testID="input-statement-range"
           value={{ from: form.fromDate, to: form.toDate }}
-          onChange={({ from, to }) => draft.edit({ fromDate: from, toDate: to })}
+          onChange={({ from, to }) => edit({ fromDate: from, toDate: to })}
           error={messages.period}
         />
         <AppText variant="caption" tone="muted">
@@ -67,7 +54,7 @@ export function StatementFilterSheet({
           testID="input-statement-balanced"
           label="فقط اسناد تراز"
           checked={form.isBalanced}
-          onChange={isBalanced => draft.edit({ isBalanced })}
+          onChange={isBalanced => edit({ isBalanced })}
         />
         <AppText variant="caption" tone="muted">
           اسناد ناتراز از محاسبه کنار گذاشته می‌شوند.
@@ -78,7 +65,7 @@ export function StatementFilterSheet({
           testID="input-statement-compare"
           label="مقایسه با بازه دیگر"
           checked={form.withCompare}
-          onChange={withCompare => draft.edit({ withCompare })}
+          onChange={withCompare => edit({ withCompare })}
         />
         {form.withCompare && (
           <DateRangeField
@@ -86,7 +73,7 @@ export function StatementFilterSheet({
             fromLabel="مقایسه از تاریخ"
             toLabel="مقایسه تا تاریخ"
             value={{ from: form.compareFromDate, to: form.compareToDate }}
-            onChange={({ from, to }) => draft.edit({ compareFromDate: from, compareToDate: to })}
+            onChange={({ from, to }) => edit({ compareFromDate: from, compareToDate: to })}
             error={messages.compare}
           />
         )}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { defaultFiscalYearOf } from '@/core/server/fiscalYears';
 import { Screen, SegmentedControl } from '@/design';
-import { FilterRow, SheetSlot } from '@/patterns';
+import { FilterRow, FilterSlot } from '@/patterns';
 
 import { StatusLine } from '../parts/StatusLine';
 import { useFinancialStatement, useFiscalYears } from '../queries';
@@ -20,6 +20,7 @@ export function StatementsBody() {
   const [isFiltering, setIsFiltering] = useState(false);
   const fiscalYear = defaultFiscalYearOf(useFiscalYears().data);
   const statement = useFinancialStatement(tab.kind, statementRequestOf(form, hasHiddenLines));
+  const close = () => setIsFiltering(false);
 
   function changeTab(chosen: Tab['value']) {
     const next = STATEMENT_TABS.find(({ value }) => value === chosen);
@@ -48,20 +49,9 @@ export function StatementsBody() {
           text="پارامترها و بازه گزارش"
         />
       </FilterRow>
-      <SheetSlot sheet={isFiltering}>
-        {(_, visible) => (
-          <StatementFilterSheet
-            visible={visible}
-            value={form}
-            fiscalYear={fiscalYear}
-            onApply={next => {
-              setForm(next);
-              setIsFiltering(false);
-            }}
-            onClose={() => setIsFiltering(false)}
-          />
-        )}
-      </SheetSlot>
+      <FilterSlot isOpen={isFiltering} value={form} onApply={setForm} onClose={close}>
+        {sheet => <StatementFilterSheet {...sheet} fiscalYear={fiscalYear} />}
+      </FilterSlot>
       <StatementList
         key={tab.value}
         statement={statement}

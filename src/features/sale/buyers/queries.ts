@@ -1,15 +1,18 @@
 import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
+import { fetchSelectableSources } from '@/core/server/ownerSources';
+import { PAGING } from '@/core/server/pages';
+
 import { saleKeys } from '../keys';
-import { SEARCH_PAGING } from '../pages';
-import { fetchAllBuyers, fetchBuyerWarehouses, fetchPullSources, searchBuyers } from './service';
+import { fetchAllBuyers, fetchBuyerWarehouses, searchBuyers } from './service';
 
 export function useBuyerSearch(legalType: 1 | 2, searchText: string, enabled: boolean) {
   return useInfiniteQuery({
     queryKey: saleKeys.buyers(legalType, searchText),
     queryFn: ({ pageParam, signal }) => searchBuyers(legalType, searchText, pageParam, signal),
     enabled,
-    ...SEARCH_PAGING,
+    staleTime: 0,
+    ...PAGING,
   });
 }
 
@@ -25,7 +28,7 @@ export function useBuyerWarehouses(ownerNetworkId: string) {
 export function usePullSources(ownerNetworkId: string) {
   return useQuery({
     queryKey: saleKeys.pullSources(ownerNetworkId),
-    queryFn: ({ signal }) => fetchPullSources(ownerNetworkId, signal),
+    queryFn: ({ signal }) => fetchSelectableSources(ownerNetworkId, signal),
     enabled: ownerNetworkId !== '',
   });
 }

@@ -1,9 +1,10 @@
 import { api } from '@/core/server/api';
-import { arrayOf, listOf } from '@/core/server/lists';
+import { listOf } from '@/core/server/lists';
+import { type PageAnswer, pageOf } from '@/core/server/pages';
 import { recordOf } from '@/core/server/records';
+import { fetchWarehouses } from '@/core/server/warehouses';
 
-import { type PageAnswer, pageOf } from '../pages';
-import type { BuyerLovEntry, OrderHeader, OwnerSource, WarehouseRecord } from '../records';
+import type { BuyerLovEntry, OrderHeader } from '../records';
 import type { BuyerRegistration, NewBuyerBody, NewInvoiceBody } from './rules';
 
 const BUYER_PAGE_SIZE = 20;
@@ -15,7 +16,8 @@ export async function searchBuyers(
   signal?: AbortSignal,
 ) {
   const body = { legalType, searchText: searchText || null, pageNumber, pageSize: BUYER_PAGE_SIZE };
-  return pageOf((await api.shop.post<PageAnswer<BuyerLovEntry>>('buyer/lov/search', body, { signal })).data);
+  const { data } = await api.shop.post<PageAnswer<BuyerLovEntry>>('buyer/lov/search', body, { signal });
+  return pageOf(data, pageNumber);
 }
 
 /** People first, then companies. */
@@ -33,14 +35,8 @@ export async function createInvoice(body: NewInvoiceBody): Promise<string> {
   return listOf<OrderHeader>((await api.sal.post('order', body)).data).at(0)?.orderHeaderId ?? '';
 }
 
-export async function fetchBuyerWarehouses(ownerNetworkId: string, signal?: AbortSignal) {
-  const { data } = await api.inv.get('warehouse', { params: { OwnerNetworkId: ownerNetworkId }, signal });
-  return arrayOf<WarehouseRecord>(data);
-}
-
-export async function fetchPullSources(ownerNetworkId: string, signal: AbortSignal) {
-  const { data } = await api.buz.get('ownerSource/buyerSelectable', { params: { ownerNetworkId }, signal });
-  return arrayOf<OwnerSource>(data);
+export function fetchBuyerWarehouses(ownerNetworkId: string, signal?: AbortSignal) {
+  return fetchWarehouses(signal, { OwnerNetworkId: ownerNetworkId });
 }
 
 /** People first, then companies. */

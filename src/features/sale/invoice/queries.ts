@@ -1,21 +1,17 @@
 import { type QueryClient, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import type { ItemKind } from '@/core/server/itemKinds';
+import { fetchItemSales, type ItemSalesQuestion } from '@/core/server/itemSales';
+import { searchItems } from '@/core/server/itemSearch';
+import { PAGING } from '@/core/server/pages';
 import { lasting } from '@/core/server/queryClient';
+import { fetchWarehouses } from '@/core/server/warehouses';
 
 import { saleKeys } from '../keys';
-import { SEARCH_PAGING } from '../pages';
-import type { InvoiceLines, OrderLine } from '../records';
+import type { InvoiceLines, ItemSearchRow, OrderLine } from '../records';
 import { fetchInvoiceSummary } from '../service';
-import { fetchCatalogPrices, fetchInvoiceLines, searchItems } from './lines/service';
-import {
-  fetchCustomerHistory,
-  fetchItemSalesHistory,
-  fetchLineWarehouses,
-  fetchPurchaseSources,
-  fetchSellerWarehouses,
-  type ItemHistoryQuestion,
-} from './service';
+import { fetchCatalogPrices, fetchInvoiceLines } from './lines/service';
+import { fetchCustomerHistory, fetchLineWarehouses, fetchPurchaseSources } from './service';
 
 export function useInvoiceSummary(orderHeaderId: string) {
   return useQuery({
@@ -43,9 +39,14 @@ export async function currentLines(queryClient: QueryClient, orderHeaderId: stri
 export function useItemSearch(text: string, kind: ItemKind) {
   return useInfiniteQuery({
     queryKey: saleKeys.itemSearch(text, kind),
-    queryFn: ({ pageParam, signal }) => searchItems(text, pageParam, kind, signal),
+    queryFn: ({ pageParam, signal }) =>
+      searchItems<ItemSearchRow>(
+        { kind, searchString: text, ownerNetworkId: null, pageNumber: pageParam },
+        signal,
+      ),
     enabled: text.trim() !== '',
-    ...SEARCH_PAGING,
+    staleTime: 0,
+    ...PAGING,
   });
 }
 
@@ -66,11 +67,11 @@ export function useCustomerHistory(orderHeaderId: string) {
   });
 }
 
-export function useItemSalesHistory(question: ItemHistoryQuestion) {
+export function useItemSalesHistory(question: ItemSalesQuestion) {
   const { partId, ownerNetworkId, category } = question;
   return useQuery({
     queryKey: saleKeys.itemHistory(partId, ownerNetworkId ?? '', category ?? 'goods'),
-    queryFn: ({ signal }) => fetchItemSalesHistory(question, signal),
+    queryFn: ({ signal }) => fetchItemSales(question, signal),
     enabled: partId !== '',
   });
 }
@@ -78,7 +79,7 @@ export function useItemSalesHistory(question: ItemHistoryQuestion) {
 export function useSellerWarehouses(enabled = true) {
   return useQuery({
     queryKey: saleKeys.warehouses,
-    queryFn: ({ signal }) => fetchSellerWarehouses(signal),
+    queryFn: ({ signal }) => fetchWarehouses(signal),
     enabled,
   });
 }

@@ -1,15 +1,8 @@
 import { api } from '@/core/server/api';
 import { arrayOf, listOf } from '@/core/server/lists';
-import type { Sparse } from '@/core/server/records';
+import type { OwnerSource } from '@/core/server/ownerSources';
 
-import type {
-  CustomerChangeEntry,
-  InvoiceTotalsAnswer,
-  ItemSalesAnalytics,
-  LineWarehouseRow,
-  OwnerSource,
-  WarehouseRecord,
-} from '../records';
+import type { CustomerChangeEntry, InvoiceTotalsAnswer, LineWarehouseRow } from '../records';
 import type { BuyerChange } from '../rules';
 
 export async function fetchLineWarehouses(orderDetailId: string, signal: AbortSignal) {
@@ -55,42 +48,6 @@ export async function changeBuyer(body: BuyerChange): Promise<void> {
 export async function fetchCustomerHistory(orderHeaderId: string, signal: AbortSignal) {
   const body = { tableName: 'OrderHeaders', referenceId: orderHeaderId, fieldName: 'OwnerNetworkId' };
   return listOf<CustomerChangeEntry>((await api.cor.post('auditLog/history', body, { signal })).data);
-}
-
-export interface ItemHistoryQuestion {
-  partId: string;
-  /** Null: every customer. */
-  ownerNetworkId: string | null;
-  /** Null for goods. */
-  category: string | null;
-}
-
-export async function fetchItemSalesHistory(
-  question: ItemHistoryQuestion,
-  signal: AbortSignal,
-): Promise<ItemSalesAnalytics> {
-  const { data } = await api.sal.post<Sparse<ItemSalesAnalytics> | null>(
-    'report/itemCustomerSalesAnalytics',
-    { ...question, agGridRequest: null },
-    { signal },
-  );
-  return {
-    customerCity: data?.customerCity ?? null,
-    yearAssignmentQty: data?.yearAssignmentQty ?? 0,
-    cityAssignmentQty: data?.cityAssignmentQty ?? 0,
-    customerAssignmentQty: data?.customerAssignmentQty ?? 0,
-    yearAvgDiscountPercentStr: data?.yearAvgDiscountPercentStr ?? null,
-    cityAvgDiscountPercentStr: data?.cityAvgDiscountPercentStr ?? null,
-    customerAvgDiscountPercentStr: data?.customerAvgDiscountPercentStr ?? null,
-    minPrice: data?.minPrice ?? null,
-    maxPrice: data?.maxPrice ?? null,
-    lastSales: arrayOf(data?.lastSales),
-    priceTrend: arrayOf(data?.priceTrend),
-  };
-}
-
-export async function fetchSellerWarehouses(signal: AbortSignal): Promise<WarehouseRecord[]> {
-  return listOf((await api.inv.get('warehouse', { signal })).data);
 }
 
 export async function fetchPurchaseSources(signal: AbortSignal): Promise<OwnerSource[]> {

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import type { Page } from '@/core/server/pages';
 import { AppButton, useTheme } from '@/design';
 import { ErrorBoundary, NoAnswer, type PagedRead } from '@/patterns';
-
-import type { Page } from '../pages';
 
 interface SearchResultsProps<Row> {
   read: PagedRead<Page<Row>>;

@@ -1,5 +1,6 @@
 import { type QueryClient, useQuery } from '@tanstack/react-query';
 
+import { fetchBanks } from '@/core/server/lookups';
 import { lasting } from '@/core/server/queryClient';
 import { beforeSending } from '@/patterns';
 
@@ -8,7 +9,6 @@ import type { InvoiceToPay, PaymentHeader } from './records';
 import {
   createPaymentHeader,
   fetchBankAccounts,
-  fetchBanks,
   fetchCashBoxes,
   fetchCustomerCredit,
   fetchPaymentTerms,

@@ -124,14 +124,6 @@ export async function fetchCashBoxes(signal: AbortSignal): Promise<Choice[]> {
   }));
 }
 
-export async function fetchBanks(signal: AbortSignal): Promise<Choice[]> {
-  const { data } = await api.fin.get('bank/all', { signal });
-  return listOf<Entry>(data).map(({ bankNameId, bankName }) => ({
-    value: textOf(bankNameId),
-    label: textOf(bankName),
-  }));
-}
-
 export async function fetchBankAccounts(signal: AbortSignal): Promise<AccountChoice[]> {
   const { data } = await api.fin.post('ownerbank/payable/list', { ownerNetworkId: null }, { signal });
   return listOf<Entry>(data).map(({ sheba, cardNo, accountNo, ...account }) => ({

@@ -11,7 +11,7 @@ import {
   SearchField,
   useTheme,
 } from '@/design';
-import { backToMore, Icon, SheetSlot, useMoves, useSearch } from '@/patterns';
+import { backToMore, FilterSlot, Icon, SheetSlot, useMoves, useSearch } from '@/patterns';
 
 import { NewTicketSheet } from '../newTicket/NewTicketSheet';
 import { type Creation, creationNotice } from '../newTicket/rules';
@@ -19,7 +19,7 @@ import { useSupportScope, useSupportTickets } from '../queries';
 import { ticketRoute } from '../rules';
 import { isCustomerSide } from '../states';
 import { CustomerSide } from './CustomerSide';
-import { activeFilterCount, EMPTY_FILTERS, type TicketFilters } from './filters';
+import { activeFilterCount, EMPTY_FILTERS } from './filters';
 import { TicketFilterSheet } from './TicketFilterSheet';
 import { TicketList } from './TicketList';
 
@@ -37,11 +37,6 @@ export function SupportTicketsScreen() {
   const filterCount = activeFilterCount(filters);
   const close = () => setSheet(null);
 
-  function apply(next: TicketFilters) {
-    setFilters(next);
-    close();
-  }
-
   function showCreated(creation: Creation) {
     close();
     setNotice(creationNotice(creation));
@@ -54,7 +49,7 @@ export function SupportTicketsScreen() {
         belowAppHeader
         testID="header-support-tickets"
         title="درخواست پشتیبانی"
-        subtitle={firstPage && `${toPersianDigits(firstPage.totalCount)} درخواست`}
+        subtitle={firstPage && `${toPersianDigits(firstPage.totalRows)} درخواست`}
         onBack={backToMore}
       />
       <Screen testID="screen-support-tickets" insetTop={false} scroll={false}>
@@ -89,14 +84,11 @@ export function SupportTicketsScreen() {
           />
         </CustomerSide>
       </Screen>
-      <SheetSlot sheet={sheet}>
-        {(open, visible) =>
-          open === 'filter' ? (
-            <TicketFilterSheet visible={visible} value={filters} onApply={apply} onClose={close} />
-          ) : (
-            <NewTicketSheet visible={visible} onCreated={showCreated} onClose={close} />
-          )
-        }
+      <FilterSlot isOpen={sheet === 'filter'} value={filters} onApply={setFilters} onClose={close}>
+        {opening => <TicketFilterSheet {...opening} />}
+      </FilterSlot>
+      <SheetSlot sheet={sheet === 'new'}>
+        {(_, visible) => <NewTicketSheet visible={visible} onCreated={showCreated} onClose={close} />}
       </SheetSlot>
     </>
   );

@@ -1,12 +1,13 @@
+import type { RowPage } from '@/core/server/rowPages';
 import { EmptyState } from '@/design';
 import { PagedList, type PagedRead, useMoves } from '@/patterns';
 
 import { useSupportConstants } from '../queries';
-import { SUPPORT_CONSTANT_DOMAINS, type TicketPage, ticketRoute, titlesOf } from '../rules';
+import { SUPPORT_CONSTANT_DOMAINS, type TicketRow, ticketRoute, titlesOf } from '../rules';
 import { TicketCard } from './TicketCard';
 
 interface TicketListProps {
-  tickets: PagedRead<TicketPage>;
+  tickets: PagedRead<RowPage<TicketRow>>;
   /** By a search or a filter. */
   isNarrowed: boolean;
 }

@@ -24,7 +24,7 @@ test.each([
   [20, 21, 20],
   [20, 20, undefined],
   [19, 60, undefined],
-])('after %i rows out of %i, the next page starts at %s', (size, totalCount, start) => {
-  const page = { rows: Array(size).fill({ ticketId: 't' }), totalCount };
+])('after %i rows out of %i, the next page starts at %s', (size, totalRows, start) => {
+  const page = { rows: Array(size).fill({ ticketId: 't' }), totalRows };
   expect(nextStartRow(page, [page])).toBe(start);
 });

@@ -1,15 +1,12 @@
 import { toLatinDigits } from '@/core/format/digits';
 import {
   containing,
-  fullGridRequest,
   type FullGridRequest,
   type GridFilterModel,
   gridFilters,
   setFilter,
 } from '@/core/server/gridRequest';
-import { rowCountOf } from '@/core/server/rowPages';
-
-import type { TicketPage } from '../rules';
+import { nextStartRowOf, type RowPage, rowsRequest } from '@/core/server/rowPages';
 
 const PAGE_SIZE = 20;
 
@@ -29,12 +26,11 @@ export function activeFilterCount({ statuses, priorities, fromDate, toDate }: Ti
 
 /** Newest first. */
 export function buildListRequest(filters: TicketFilters, search: string, startRow: number): FullGridRequest {
-  return fullGridRequest({
-    pageNumber: startRow / PAGE_SIZE + 1,
-    pageSize: PAGE_SIZE,
+  const filterModel = { ...filterModelOf(filters), ...searchModelOf(search.trim()) };
+  return {
+    ...rowsRequest(startRow, PAGE_SIZE, filterModel),
     sortModel: [{ colId: 'insertDate', sort: 'desc' }],
-    filterModel: { ...filterModelOf(filters), ...searchModelOf(search.trim()) },
-  });
+  };
 }
 
 function filterModelOf({ statuses, priorities, fromDate, toDate }: TicketFilters): GridFilterModel {
@@ -61,7 +57,7 @@ function searchColumn(text: string): 'ticketNo' | 'title' {
   return /^(tk)?[\d-]+$/i.test(toLatinDigits(text)) ? 'ticketNo' : 'title';
 }
 
-export function nextStartRow(lastPage: TicketPage, pages: readonly TicketPage[]): number | undefined {
-  const loaded = rowCountOf(pages);
-  return lastPage.rows.length === PAGE_SIZE && loaded < lastPage.totalCount ? loaded : undefined;
+/** A short page ends the list. */
+export function nextStartRow(lastPage: RowPage<unknown>, pages: RowPage<unknown>[]): number | undefined {
+  return lastPage.rows.length === PAGE_SIZE ? nextStartRowOf(lastPage, pages) : undefined;
 }

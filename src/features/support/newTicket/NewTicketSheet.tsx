@@ -44,13 +44,11 @@ export function NewTicketSheet({ visible, onCreated, onClose }: NewTicketSheetPr
       testID="sheet-ticket-new"
       visible={visible}
       title="ثبت درخواست جدید"
-      isLocked={creation.isSending}
       onClose={onClose}
       saveLabel="ثبت درخواست"
       saveTestID="btn-ticket-create"
       canSave={!draft.picking}
-      busy={creation.isBusy}
-      failure={creation.message}
+      change={creation}
       failureTestID="ticket-create-error"
       onSave={create}
     >

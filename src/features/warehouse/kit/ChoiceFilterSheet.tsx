@@ -1,5 +1,5 @@
 import { SelectField } from '@/design';
-import { FilterSheet, useFilterDraft } from '@/patterns';
+import { type FilterOpening, FilterSheet, useFilterDraft } from '@/patterns';
 
 interface ChoiceFilter<Key> {
   key: Key;
@@ -7,14 +7,10 @@ interface ChoiceFilter<Key> {
   choices: readonly string[];
 }
 
-interface ChoiceFilterSheetProps<Key extends string> {
-  visible: boolean;
+interface ChoiceFilterSheetProps<Key extends string> extends FilterOpening<Record<Key, string | null>> {
   fields: readonly ChoiceFilter<Key>[];
-  value: Record<Key, string | null>;
   /** What «پاک کردن» puts into the draft; it applies nothing. */
   none: Record<Key, string | null>;
-  onApply: (filters: Record<Key, string | null>) => void;
-  onClose: () => void;
   testID: string;
   /** What the test ids of the fields, and of the two buttons, begin with. */
   fieldTestID: string;
@@ -24,15 +20,15 @@ interface ChoiceFilterSheetProps<Key extends string> {
 /** Filters that each take one of the texts that the loaded rows carry. */
 export function ChoiceFilterSheet<Key extends string>(props: ChoiceFilterSheetProps<Key>) {
   const { fields, value, none, fieldTestID, buttonTestID, ...sheet } = props;
-  const draft = useFilterDraft(sheet.visible, value);
+  const { filters, edit } = useFilterDraft(value);
 
   return (
     <FilterSheet
       {...sheet}
       title="فیلترها"
-      draft={draft}
       applyLabel="اعمال فیلتر"
-      onClear={() => draft.edit(none)}
+      onApply={() => sheet.onApply(filters)}
+      onClear={() => edit(none)}
       applyTestID={`${buttonTestID}-apply`}
       clearTestID={`${buttonTestID}-clear`}
     >
@@ -42,10 +38,10 @@ export function ChoiceFilterSheet<Key extends string>(props: ChoiceFilterSheetPr
           label={label}
           placeholder="همه"
           clearable
-          value={draft.filters[key]}
-          valueLabel={draft.filters[key] ?? undefined}
+          value={filters[key]}
+          valueLabel={filters[key] ?? undefined}
           options={choices.map(choice => ({ value: choice, label: choice }))}
-          onChange={choice => draft.edit({ ...draft.filters, [key]: choice })}
+          onChange={choice => edit({ ...filters, [key]: choice })}
           testID={`${fieldTestID}-${key}`}
         />
       ))}

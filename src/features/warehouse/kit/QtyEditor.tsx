@@ -1,7 +1,5 @@
-import { useState } from 'react';
-
 import { toLatinDigits } from '@/core/format/digits';
-import { Stepper, type ValueEditor } from '@/patterns';
+import { Stepper, useTypedValue, type ValueEditor } from '@/patterns';
 
 import { clampQty, clampQtyDraft } from './qtyText';
 
@@ -21,36 +19,16 @@ interface QtyEditorProps {
 
 /** A stepped quantity is sent after a pause, a typed one when its field is left. */
 export function QtyEditor({ qty, max, busy = false, label, testID }: QtyEditorProps) {
-  const [draft, setDraft] = useState<{ text: string; before: number }>();
-
-  // What was typed has gone out without the field being left; from now on the server's word shows.
-  if (draft && qty.isSaving) setDraft(undefined);
-
-  function type(typed: string) {
-    const text = toLatinDigits(typed).replace(/[^0-9-]/g, '');
-    const before = draft?.before ?? qty.value;
-    setDraft({ text, before });
-    qty.hold(clampQtyDraft(text, before, max));
-  }
-
-  function commit() {
-    setDraft(undefined);
-    if (draft) void qty.flush();
-  }
-
-  function step(by: number) {
-    setDraft(undefined);
-    qty.change(clampQty(qty.value + by, max));
-  }
+  // What was typed may go out without the field being left; from then on the server's word shows.
+  const field = useTypedValue(qty, text => clampQtyDraft(text, null, max), qty.isSaving);
 
   return (
     <Stepper
       look="large"
-      value={draft?.text ?? qty.value}
-      onType={type}
-      onStep={step}
-      onBlur={commit}
-      onSubmitEditing={commit}
+      value={field.typed ?? qty.value}
+      onType={text => field.type(toLatinDigits(text).replace(/[^0-9-]/g, ''))}
+      onStep={by => field.set(clampQty(qty.value + by, max))}
+      onBlur={() => field.typed !== null && field.commit()}
       maxLength={MOST_DIGITS}
       canRaise={qty.value < (max ?? Infinity)}
       canLower={qty.value > 0}

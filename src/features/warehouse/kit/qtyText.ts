@@ -14,7 +14,7 @@ export function clampQty(qty: number, max?: number | null): number {
 }
 
 /** What a quantity field comes to: from 0 up to `max`, or the fallback where its text is no number. */
-export function clampQtyDraft(draft: string, fallback: number, max?: number | null): number {
+export function clampQtyDraft(draft: string, fallback: number | null, max?: number | null): number | null {
   const qty = parseQtyText(draft);
   return qty === null ? fallback : clampQty(qty, max);
 }

@@ -7,10 +7,11 @@ import {
 } from '@tanstack/react-query';
 import { useSyncExternalStore } from 'react';
 
+import { nextPageNumberOf } from '@/core/server/rowPages';
 import { useShopId } from '@/core/session/useShopId';
 
 import { requisitionKeys } from './keys';
-import { findRequisition, nextReceiptPage, type RequisitionRow } from './rules';
+import { findRequisition, type RequisitionRow } from './rules';
 import {
   fetchBills,
   fetchBolSummary,
@@ -114,7 +115,7 @@ export function useReceiptItems(requisitionHeaderId: string, settings: ReceiptIt
         signal,
       ),
     initialPageParam: 1,
-    getNextPageParam: (_, pages) => (settings.paged ? nextReceiptPage(pages) : undefined),
+    getNextPageParam: nextPageNumberOf,
     retry: false,
   });
 }

@@ -1,7 +1,7 @@
 import { distinctValues } from '../matching';
 import { isCollecting, parseCollectionWarehouses } from './collectionWarehouses';
 import { filterRequisitions, NO_FILTERS } from './filters';
-import { nextReceiptPage, REQUISITION_KIND, type RequisitionRow } from './rules';
+import { REQUISITION_KIND, type RequisitionRow } from './rules';
 import {
   collectionGroupKey,
   EMPTY_SELECTION,
@@ -98,14 +98,4 @@ describe('carrier bodies', () => {
   ])('the permanent receipt of %j', (fields, body) => {
     expect(permanentBodyOf(rowOf(fields), values)).toStrictEqual(body);
   });
-});
-
-test.each([
-  [[20], 45, 2],
-  [[20, 20], 45, 3],
-  [[20, 20, 5], 45, undefined],
-  [[20, 0], 45, undefined],
-])('after pages of %j out of %i comes page %s', (sizes, total, next) => {
-  const pages = sizes.map(size => ({ total, items: Array(size).fill({ requisitionDetailId: 'x' }) }));
-  expect(nextReceiptPage(pages)).toBe(next);
 });

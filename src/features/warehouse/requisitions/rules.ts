@@ -82,11 +82,6 @@ export interface RequisitionItem extends Sparse<ItemFields> {
   requisitionDetailId: string;
 }
 
-export interface ReceiptItemsPage {
-  items: RequisitionItem[];
-  total: number;
-}
-
 export type BolSummaryRow = Sparse<{
   sellerName: string;
   requisitionCount: number;
@@ -162,11 +157,4 @@ export function isReduced({ assignmentQty, qty }: RequisitionItem): boolean {
 
 export function reducedItemRows(items: readonly RequisitionItem[]): RequisitionItem[] {
   return items.filter(isReduced);
-}
-
-/** An empty page ends the paging, whatever the total says. */
-export function nextReceiptPage(pages: readonly ReceiptItemsPage[]): number | undefined {
-  const last = pages[pages.length - 1];
-  const loaded = pages.reduce((count, { items }) => count + items.length, 0);
-  return last.items.length > 0 && loaded < last.total ? pages.length + 1 : undefined;
 }

@@ -3,12 +3,12 @@ import { isJsonObject } from '@/core/server/fields';
 import { listOf } from '@/core/server/lists';
 import type { MessageProbe } from '@/core/server/messageProbe';
 import { textOf } from '@/core/server/records';
+import type { RowPage } from '@/core/server/rowPages';
 
 import { sendProbed } from '../probed';
 import {
   type BolSummaryRow,
   PERMANENT_LIST_BOL,
-  type ReceiptItemsPage,
   type RequisitionItem,
   type RequisitionRow,
   type RequisitionStateChange,
@@ -77,7 +77,7 @@ export async function fetchReceiptItems(
   requisitionHeaderId: string,
   { warehouseId, pageNumber = 1, pageSize, searchText }: ReceiptItemsQuery,
   signal?: AbortSignal,
-): Promise<ReceiptItemsPage> {
+): Promise<RowPage<RequisitionItem>> {
   const params = {
     warehouseId: warehouseId || undefined,
     pageSize,
@@ -86,8 +86,8 @@ export async function fetchReceiptItems(
   };
   const path = `requisition/bol/rhid/${encodeURIComponent(requisitionHeaderId)}`;
   const { data } = await api.inv.get(path, { params, signal });
-  const items = listOf<RequisitionItem>(data);
-  return { items, total: numberIn(data, 'totalRecords') ?? items.length };
+  const rows = listOf<RequisitionItem>(data);
+  return { rows, totalRows: numberIn(data, 'totalRecords') ?? rows.length };
 }
 
 /** What the invoice's print needs of its order. */

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 
 import { lasting } from '@/core/server/queryClient';
 import { allOf } from '@/core/server/read';
+import { fetchWarehouses } from '@/core/server/warehouses';
 import { useShopId } from '@/core/session/useShopId';
 
 import { transferKeys } from './keys';
@@ -10,12 +11,10 @@ import { locateTransfer } from './rules';
 import {
   fetchDefaultFiscalYearId,
   fetchRequisitionStateHistory,
-  fetchSourceWarehouses,
   fetchTransferItems,
   fetchTransfers,
   fetchTransfersInProgress,
   fetchWarehouseProducts,
-  fetchWarehouses,
 } from './service';
 
 const WAREHOUSES_FRESH_MS = 300_000;
@@ -53,10 +52,11 @@ export function useWarehouses() {
   });
 }
 
+/** Those from which this user may ask for a transfer. */
 export function useSourceWarehouses() {
   return useQuery({
     queryKey: transferKeys.sourceWarehouses(useShopId()),
-    queryFn: ({ signal }) => fetchSourceWarehouses(signal),
+    queryFn: ({ signal }) => fetchWarehouses(signal, { CheckUser: true, ForTransferRequest: true }),
     ...lasting(WAREHOUSES_FRESH_MS),
     retry: false,
   });

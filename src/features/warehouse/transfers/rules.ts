@@ -1,9 +1,9 @@
 import { isolateCode, toLatinDigits, withIsolatedCode } from '@/core/format/digits';
 import { MISSING } from '@/core/format/money';
 import { isJsonObject } from '@/core/server/fields';
+import type { WarehouseRecord } from '@/core/server/warehouses';
 import type { SelectOption } from '@/design';
 
-import type { WarehouseRecord } from '../warehouses';
 import type { InventoryRow, TransferItem, TransferRow, TransferStatus } from './records';
 import { countText } from './texts';
 

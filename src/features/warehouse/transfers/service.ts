@@ -6,7 +6,6 @@ import type { MessageProbe } from '@/core/server/messageProbe';
 import { sendProbed } from '../probed';
 import type { RequisitionRow } from '../requisitions/rules';
 import { changeRequisitionState, fetchRequisitionsIn } from '../requisitions/service';
-import { type WarehouseRecord, warehousesOf } from '../warehouses';
 import type {
   InventoryRow,
   NewTransfer,
@@ -32,20 +31,6 @@ export async function fetchTransferItems(
   const body = { transferBetweenWarehouseId, withoutSource: true };
   const { data } = await api.inv.post('transferbetweenwarehousesDetails/list', body, { signal });
   return listOf<TransferItem>(data).map(item => ({ ...item, qty: item.qty ?? 0 }));
-}
-
-export async function fetchWarehouses(signal?: AbortSignal): Promise<WarehouseRecord[]> {
-  const { data } = await api.inv.get('warehouse', { signal });
-  return warehousesOf(listOf(data));
-}
-
-/** Those from which this user may ask for a transfer. */
-export async function fetchSourceWarehouses(signal?: AbortSignal): Promise<WarehouseRecord[]> {
-  const { data } = await api.inv.get('warehouse', {
-    params: { CheckUser: true, ForTransferRequest: true },
-    signal,
-  });
-  return warehousesOf(listOf(data));
 }
 
 export async function fetchDefaultFiscalYearId(signal?: AbortSignal): Promise<string | null> {

@@ -37,9 +37,7 @@ export function BulkAllocationSheet({ visible, orderHeaderId, onClose }: BulkAll
       visible={visible}
       title="تخصیص گروهی کالا"
       saveLabel="تخصیص"
-      busy={allocation.isBusy}
-      isLocked={allocation.isSending}
-      failure={allocation.message}
+      change={allocation}
       onSave={submit}
       onClose={onClose}
       saveTestID="btn-bulk-allocate"

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { digitsOnly, toPersianDigits } from '@/core/format/digits';
 import type { Read } from '@/core/server/read';
+import type { WarehouseRecord } from '@/core/server/warehouses';
 import { Card, SelectField, TextField } from '@/design';
 import { choicesState, Row, SquareButton } from '@/patterns';
 
 import { warehouseChoices } from '../../choices';
-import type { WarehouseRecord } from '../../records';
 import type { BulkRow, BulkRowErrors } from './rules';
 
 interface BulkRangeProps {

@@ -55,9 +55,7 @@ export function ChangeCustomerSheet({
       title="تغییر مشتری"
       saveLabel="ثبت"
       canSave={!!buyer && (!isShipped || !!warehouseId)}
-      busy={change.isBusy}
-      isLocked={change.isSending}
-      failure={change.message}
+      change={change}
       onSave={() => buyer && void change.run(changeBuyerBody(orderHeaderId, buyer, warehouseId))}
       onClose={onClose}
       saveTestID="btn-change-customer-submit"

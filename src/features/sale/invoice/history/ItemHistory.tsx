@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { ItemSale, ItemSalesAnalytics } from '@/core/server/itemSales';
 import { AppText, EmptyState, LineChart, StatTiles, useMoneyFormat } from '@/design';
 import { Row } from '@/patterns';
 
-import type { ItemSale, ItemSalesAnalytics } from '../../records';
 import { historyTiles, saleTexts } from './rules';
 
 export function ItemHistory({ history }: { history: ItemSalesAnalytics }) {
@@ -20,12 +20,12 @@ export function ItemHistory({ history }: { history: ItemSalesAnalytics }) {
           <LineChart
             testID="chart-item-price-trend"
             height={180}
-            labels={priceTrend.map(({ dateStr }) => dateStr ?? '')}
+            labels={priceTrend.map(({ dateStr }) => dateStr)}
             series={[
               {
                 id: 'price',
                 name: 'میانگین قیمت',
-                values: priceTrend.map(point => point.weightedAvgPrice ?? null),
+                values: priceTrend.map(({ weightedAvgPrice }) => weightedAvgPrice),
               },
             ]}
             formatValue={display}

@@ -1,8 +1,9 @@
 import { isolateCode, toPersianDigits } from '@/core/format/digits';
 import { formatMoney, MISSING, rialText } from '@/core/format/money';
+import type { ItemSale, ItemSalesAnalytics } from '@/core/server/itemSales';
 import type { StatTile } from '@/design';
 
-import type { ItemSale, ItemSalesAnalytics, OrderLine } from '../../records';
+import type { OrderLine } from '../../records';
 
 export interface ItemHistoryTarget {
   /** The seller's item id. */

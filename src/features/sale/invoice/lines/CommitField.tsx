@@ -3,10 +3,9 @@ import type { KeyboardTypeOptions } from 'react-native';
 
 import { formatMoneyInput } from '@/core/format/money';
 import { useTheme } from '@/design';
-import { NumberInput } from '@/patterns';
+import { NumberInput, type TypedValue } from '@/patterns';
 
 import { decimalsOnly } from '../amounts';
-import type { TypedValue } from './useTypedValue';
 
 interface CommitFieldProps {
   field: TypedValue;
@@ -32,7 +31,6 @@ export function CommitField({ field, value, keyboardType = 'number-pad', ...name
         setIsFocused(false);
         field.commit();
       }}
-      onSubmitEditing={field.commit}
       style={{
         // As high as the stepper beside it, whose frame lies around its buttons.
         minHeight: 42,

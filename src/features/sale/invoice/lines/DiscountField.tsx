@@ -1,5 +1,5 @@
 import { formatMoney } from '@/core/format/money';
-import { Caption } from '@/patterns';
+import { Caption, useTypedValue } from '@/patterns';
 
 import type { OrderLine } from '../../records';
 import { lineDiscountHint, parseNumberText } from '../amounts';
@@ -7,7 +7,6 @@ import { Box } from './Box';
 import { useLineDiscount } from './changes';
 import { CommitField } from './CommitField';
 import { discountInRial, partNumberOf } from './rules';
-import { useTypedValue } from './useTypedValue';
 
 interface DiscountFieldProps {
   orderHeaderId: string;

@@ -5,7 +5,7 @@ import { toPersianDigits } from '@/core/format/digits';
 import { formatMoney } from '@/core/format/money';
 import { type Maybe } from '@/core/server/records';
 import { AppText, useTheme } from '@/design';
-import { cardSurface, Divider, IconLine, Row } from '@/patterns';
+import { cardSurface, Divider, IconLine, Row, useTypedValue } from '@/patterns';
 
 import { IconCaption } from '../../parts/IconCaption';
 import { Metric } from '../../parts/Metric';
@@ -22,7 +22,6 @@ import { DiscountField } from './DiscountField';
 import { LineHead } from './LineHead';
 import { QtyField } from './QtyField';
 import { partNumberOf } from './rules';
-import { useTypedValue } from './useTypedValue';
 
 /** A little more than a digit of the fields' font takes. */
 const CHARACTER_WIDTH = 8;

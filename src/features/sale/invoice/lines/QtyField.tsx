@@ -1,11 +1,10 @@
 import { digitsOnly, toPersianDigits } from '@/core/format/digits';
 import { parseQty } from '@/core/format/numberInput';
-import { Stepper } from '@/patterns';
+import { Stepper, useTypedValue } from '@/patterns';
 
 import type { OrderLine } from '../../records';
 import { Box } from './Box';
 import { useLineValue } from './changes';
-import { useTypedValue } from './useTypedValue';
 
 const LABELS = { input: 'تعداد', plus: 'افزایش تعداد', minus: 'کاهش تعداد' };
 

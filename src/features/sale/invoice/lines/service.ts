@@ -1,17 +1,12 @@
 import { api } from '@/core/server/api';
-import type { ItemKind } from '@/core/server/itemKinds';
 import { listOf } from '@/core/server/lists';
 import type { Sparse } from '@/core/server/records';
 
-import { SALE_KINDS } from '../../kinds';
-import { type PageAnswer, pageOf } from '../../pages';
 import type { InvoiceLines, ItemSearchRow, OrderLine } from '../../records';
 import { extendedLine } from './rules';
 
 /** One page carries every line of an invoice. */
 const LINES_PAGE_SIZE = 1000;
-
-const ITEM_SEARCH_PAGE_SIZE = 50;
 
 export async function fetchInvoiceLines(orderHeaderId: string, signal?: AbortSignal): Promise<InvoiceLines> {
   const { data } = await api.sal.get<Sparse<{ totalRecords: number }> | null>(
@@ -19,17 +14,6 @@ export async function fetchInvoiceLines(orderHeaderId: string, signal?: AbortSig
     { params: { pageSize: LINES_PAGE_SIZE, pageNumber: 1 }, signal },
   );
   return { rows: listOf(data), total: data?.totalRecords ?? 0 };
-}
-
-export async function searchItems(
-  searchString: string,
-  pageNumber: number,
-  kind: ItemKind,
-  signal: AbortSignal,
-) {
-  const { itemType } = SALE_KINDS[kind];
-  const body = { searchString, pageNumber, pageSize: ITEM_SEARCH_PAGE_SIZE, ownerNetworkId: null, itemType };
-  return pageOf((await api.inv.post<PageAnswer<ItemSearchRow>>('msbiomsbi', body, { signal })).data);
 }
 
 export interface NewLine {

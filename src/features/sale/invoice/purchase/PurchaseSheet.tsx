@@ -63,9 +63,7 @@ export function PurchaseSheet({ visible, orderHeaderId, preset, buyerId, onClose
       visible={visible}
       title="افزودن فاکتور خرید"
       saveLabel="افزودن فاکتور خرید"
-      busy={registration.isBusy}
-      isLocked={registration.isSending}
-      failure={registration.message}
+      change={registration}
       onSave={submit}
       onClose={onClose}
       saveTestID="btn-purchase-submit"

@@ -2,9 +2,10 @@ import { toServerDate } from '@/core/format/dates';
 import { isolateCode } from '@/core/format/digits';
 import type { ItemKind } from '@/core/server/itemKinds';
 import { PROFORMA_STATE_ID } from '@/core/server/orderStates';
+import type { OwnerSource } from '@/core/server/ownerSources';
 
 import { SALE_KINDS } from '../../kinds';
-import type { InvoiceSummary, OwnerSource } from '../../records';
+import type { InvoiceSummary } from '../../records';
 import { PULL_ORIGIN } from '../../rules';
 import type { PurchaseOrder } from '../service';
 

@@ -8,7 +8,6 @@ export function ApproveSheet({ visible, ticket, onClose }: ActionSheetProps) {
   return (
     <ConfirmSheet
       change={approval}
-      isLocked={false}
       testID="sheet-ticket-approve"
       visible={visible}
       title={sheetTitle('تأیید درخواست', ticket)}

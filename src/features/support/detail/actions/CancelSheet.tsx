@@ -9,7 +9,6 @@ export function CancelSheet({ visible, ticket, onClose }: ActionSheetProps) {
   return (
     <ReasonSheet
       change={change}
-      isLocked={false}
       isDanger
       testID="sheet-ticket-cancel"
       visible={visible}

@@ -8,7 +8,6 @@ export function RejectSheet({ visible, ticket, onClose }: ActionSheetProps) {
   return (
     <ReasonSheet
       change={rejection}
-      isLocked={false}
       testID="sheet-ticket-reject"
       visible={visible}
       title={sheetTitle('عدم تایید درخواست', ticket)}

@@ -17,7 +17,6 @@ export function StatusChangeSheet({ visible, ticket, onClose }: ActionSheetProps
   const statuses = useSupportConstants(SUPPORT_CONSTANT_DOMAINS.status);
   const change = useChangeSupportTicketStatus(ticket.ticketId, { onDone: onClose });
   const problem = statusChangeProblem(statusId, note);
-  const warning = isTried && problem;
 
   function confirm() {
     setIsTried(true);
@@ -32,9 +31,9 @@ export function StatusChangeSheet({ visible, ticket, onClose }: ActionSheetProps
       onClose={onClose}
       saveLabel="ثبت وضعیت"
       saveTestID="btn-ticket-status-save"
-      busy={change.isBusy}
-      failure={warning || change.message}
-      failureTone={warning ? 'warning' : 'danger'}
+      change={change}
+      problem={isTried && problem}
+      problemTone="warning"
       failureTestID="ticket-status-error"
       onSave={confirm}
     >

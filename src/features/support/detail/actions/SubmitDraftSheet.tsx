@@ -8,7 +8,6 @@ export function SubmitDraftSheet({ visible, ticket, onClose }: ActionSheetProps)
   return (
     <ConfirmSheet
       change={submission}
-      isLocked={false}
       testID="sheet-draft-submit"
       visible={visible}
       title={sheetTitle('ارسال پیش‌نویس', ticket)}

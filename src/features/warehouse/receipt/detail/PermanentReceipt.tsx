@@ -29,9 +29,9 @@ export function PermanentReceipt({
     searchText: search.applied,
   });
   const receiving = useAfterSettling(requisitionKeys.quantities(requisitionHeaderId));
-  const pages = goods.data?.pages.map(page => page.items) ?? [];
+  const pages = goods.data?.pages.map(page => page.rows) ?? [];
   const items = [...keyedRows(pages, keyOf).values()];
-  const total = toPersianDigits(goods.data?.pages[0].total ?? 0);
+  const total = toPersianDigits(goods.data?.pages[0].totalRows ?? 0);
 
   const header = (
     <>

@@ -16,7 +16,7 @@ const ITEMS_STEP = 30;
 /** A bill that waits for its temporary receipt, with its goods. */
 export function ArrivedBill({ bill, onReceive }: { bill: RequisitionRow; onReceive: () => void }) {
   const goods = useReceiptItems(bill.requisitionHeaderId, { paged: false });
-  const items = goods.data?.pages[0].items ?? [];
+  const items = goods.data?.pages[0].rows ?? [];
   const [shownCount, setShownCount] = useState(ITEMS_STEP);
 
   return (

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 
 import type { Read } from '@/core/server/read';
 import { EmptyState } from '@/design';
-import { RowList } from '@/patterns';
+import { FilterSlot, RowList } from '@/patterns';
 
 import { ChoiceFilterSheet, NarrowingBar, useNarrowing } from '../../kit';
 import { distinctValues } from '../../matching';
@@ -72,20 +72,23 @@ export function RequisitionList(props: RequisitionListProps) {
           />
         }
       />
-      <ChoiceFilterSheet
-        visible={isFiltering}
-        fields={fields.filter(({ choices }) => choices.length > 0)}
+      <FilterSlot
+        isOpen={isFiltering}
         value={narrowing.filters}
-        none={NO_FILTERS}
-        onApply={filters => {
-          narrowing.setFilters(filters);
-          setIsFiltering(false);
-        }}
+        onApply={narrowing.setFilters}
         onClose={() => setIsFiltering(false)}
-        testID="sheet-requisition-filters"
-        fieldTestID="filter"
-        buttonTestID="btn-filters"
-      />
+      >
+        {sheet => (
+          <ChoiceFilterSheet
+            {...sheet}
+            fields={fields.filter(({ choices }) => choices.length > 0)}
+            none={NO_FILTERS}
+            testID="sheet-requisition-filters"
+            fieldTestID="filter"
+            buttonTestID="btn-filters"
+          />
+        )}
+      </FilterSlot>
     </>
   );
 }

@@ -4,7 +4,7 @@ import { withIsolatedCode } from '@/core/format/digits';
 import { defaultFiscalYearOf } from '@/core/server/fiscalYears';
 import { allOf } from '@/core/server/read';
 import { ChipGroup } from '@/design';
-import { backToMore, FilterRow, SheetSlot } from '@/patterns';
+import { backToMore, FilterRow, FilterSlot, SheetSlot } from '@/patterns';
 
 import { WarehouseScreen } from '../../kit';
 import { warehouseNameOf } from '../../warehouses';
@@ -47,13 +47,7 @@ export function Cardex() {
   const label = product ? withIsolatedCode(product.label, product.partNumber) : undefined;
   const missing = missingCardexParams(query);
   const filterCount = activeCardexFilterCount(filters);
-
-  function apply(next: CardexFilters) {
-    setFilters(next);
-    setIsSheetOpen(false);
-  }
-
-  const clearDates = () => apply({ ...filters, ...WHOLE_YEAR });
+  const close = () => setIsSheetOpen(false);
 
   return (
     <WarehouseScreen
@@ -86,18 +80,18 @@ export function Cardex() {
           key={JSON.stringify(query)}
           query={query}
           heading={joined(' · ', label, warehouseNameOf(warehouses.data, warehouseId))}
-          onClearDates={filterCount > 0 ? clearDates : undefined}
+          onClearDates={filterCount > 0 ? () => setFilters({ ...filters, ...WHOLE_YEAR }) : undefined}
         />
       )}
-      <CardexFilterSheet
-        visible={isSheetOpen}
-        value={filters}
-        defaultFiscalYearId={defaultYearId}
-        fiscalYearOptions={fiscalYearOptionsOf(years.data)}
-        onApply={apply}
-        onClear={clearDates}
-        onClose={() => setIsSheetOpen(false)}
-      />
+      <FilterSlot isOpen={isSheetOpen} value={filters} onApply={setFilters} onClose={close}>
+        {sheet => (
+          <CardexFilterSheet
+            {...sheet}
+            defaultFiscalYearId={defaultYearId}
+            fiscalYearOptions={fiscalYearOptionsOf(years.data)}
+          />
+        )}
+      </FilterSlot>
       <SheetSlot sheet={picker}>
         {({ search }, visible) => (
           <ProductPickerSheet

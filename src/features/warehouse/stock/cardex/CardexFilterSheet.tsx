@@ -1,16 +1,18 @@
 import { ChipGroup, type ChipOption, DateRangeField, FormSection } from '@/design';
-import { FilterSheet, useFilterDraft } from '@/patterns';
+import { type FilterOpening, FilterSheet, useFilterDraft } from '@/patterns';
 
-import { type CardexFilters, dateRangeError, presetDates, presetOf, RANGE_PRESETS } from './rules';
+import {
+  type CardexFilters,
+  dateRangeError,
+  presetDates,
+  presetOf,
+  RANGE_PRESETS,
+  WHOLE_YEAR,
+} from './rules';
 
-interface CardexFilterSheetProps {
-  visible: boolean;
-  value: CardexFilters;
+interface CardexFilterSheetProps extends FilterOpening<CardexFilters> {
   defaultFiscalYearId: string | null;
   fiscalYearOptions: ChipOption<string>[];
-  onApply: (filters: CardexFilters) => void;
-  onClear: () => void;
-  onClose: () => void;
 }
 
 export function CardexFilterSheet({
@@ -19,16 +21,15 @@ export function CardexFilterSheet({
   fiscalYearOptions,
   ...sheet
 }: CardexFilterSheetProps) {
-  const draft = useFilterDraft(sheet.visible, value);
-  const { filters, edit } = draft;
+  const { filters, edit } = useFilterDraft(value);
   const rangeMessage = dateRangeError(filters);
 
   return (
     <FilterSheet
       {...sheet}
       title="فیلترهای کاردکس"
-      draft={draft}
-      hasErrors={!!rangeMessage}
+      onApply={() => rangeMessage || sheet.onApply(filters)}
+      onClear={() => sheet.onApply({ ...value, ...WHOLE_YEAR })}
       testID="sheet-cardex-filters"
     >
       <FormSection title="سال مالی">

@@ -1,7 +1,7 @@
 import type { Read } from '@/core/server/read';
+import type { WarehouseRecord } from '@/core/server/warehouses';
 import { Answer } from '@/patterns';
 
-import type { WarehouseRecord } from '../../warehouses';
 import { WarehousePrompt } from '../widgets/WarehousePrompt';
 
 interface CardexPromptProps {

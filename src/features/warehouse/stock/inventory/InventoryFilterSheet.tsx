@@ -10,45 +10,36 @@ import {
   TextField,
   useTheme,
 } from '@/design';
-import { FilterSheet, SideBySide, useFilterDraft } from '@/patterns';
+import { type FilterOpening, FilterSheet, SideBySide, useFilterDraft } from '@/patterns';
 
 import { clearInventoryFilters, type InventoryFilters, QUANTITY_FIELD_OPTIONS } from './rules';
 
-interface InventoryFilterSheetProps {
-  visible: boolean;
-  value: InventoryFilters;
+interface InventoryFilterSheetProps extends FilterOpening<InventoryFilters> {
   fiscalYearOptions: ChipOption<string>[];
   optionsLoading: boolean;
   sourceOptions: string[];
   sellerOptions: string[];
-  onApply: (filters: InventoryFilters) => void;
-  onClose: () => void;
 }
 
 export function InventoryFilterSheet({
-  visible,
   value,
   fiscalYearOptions,
   optionsLoading,
   sourceOptions,
   sellerOptions,
-  onApply,
-  onClose,
+  ...sheet
 }: InventoryFilterSheetProps) {
   const { color } = useTheme();
-  const draft = useFilterDraft(visible, value);
-  const { filters, edit } = draft;
+  const { filters, edit } = useFilterDraft(value);
   // The default year may arrive while the sheet is open.
   const fiscalYearId = filters.fiscalYearId ?? value.fiscalYearId;
 
   return (
     <FilterSheet
-      visible={visible}
+      {...sheet}
       title="فیلترهای گزارش موجودی"
-      draft={draft}
-      onApply={() => onApply({ ...filters, fiscalYearId })}
+      onApply={() => sheet.onApply({ ...filters, fiscalYearId })}
       onClear={() => edit(clearInventoryFilters(filters))}
-      onClose={onClose}
       testID="sheet-inventory-filters"
     >
       <FormSection title="سال مالی">

@@ -4,7 +4,7 @@ import { formatMoney } from '@/core/format/money';
 import { defaultFiscalYearOf } from '@/core/server/fiscalYears';
 import { allOf } from '@/core/server/read';
 import { EmptyState, FilterButton, SearchField } from '@/design';
-import { backToMore, CountLine, RowList, shownOf } from '@/patterns';
+import { backToMore, CountLine, FilterSlot, RowList, shownOf } from '@/patterns';
 
 import { WarehouseScreen } from '../../kit';
 import { warehouseNameOf } from '../../warehouses';
@@ -21,7 +21,6 @@ import {
   distinctInventoryValues,
   filterInventoryRows,
   INITIAL_INVENTORY_FILTERS,
-  type InventoryFilters,
   inventoryQueryOf,
   type InventoryRow,
 } from './rules';
@@ -44,15 +43,11 @@ export function InventoryReportScreen() {
   const filterCount = activeInventoryFilterCount(filters);
   const yearOptions = fiscalYearOptionsOf(years.data);
   const year = yearOptions.find(({ value }) => value === fiscalYearId);
+  const close = () => setIsSheetOpen(false);
 
   function clear() {
     setSearch('');
     setChosen(clearInventoryFilters);
-  }
-
-  function apply(draft: InventoryFilters) {
-    setChosen(draft);
-    setIsSheetOpen(false);
   }
 
   return (
@@ -121,16 +116,17 @@ export function InventoryReportScreen() {
       ) : (
         <InventoryPrompt choices={allOf({ years, warehouses })} filters={filters} />
       )}
-      <InventoryFilterSheet
-        visible={isSheetOpen}
-        value={filters}
-        fiscalYearOptions={yearOptions}
-        optionsLoading={years.isLoading || warehouses.isLoading}
-        sourceOptions={distinctInventoryValues(loaded, 'sourceName')}
-        sellerOptions={distinctInventoryValues(loaded, 'sellerName')}
-        onApply={apply}
-        onClose={() => setIsSheetOpen(false)}
-      />
+      <FilterSlot isOpen={isSheetOpen} value={filters} onApply={setChosen} onClose={close}>
+        {sheet => (
+          <InventoryFilterSheet
+            {...sheet}
+            fiscalYearOptions={yearOptions}
+            optionsLoading={years.isLoading || warehouses.isLoading}
+            sourceOptions={distinctInventoryValues(loaded, 'sourceName')}
+            sellerOptions={distinctInventoryValues(loaded, 'sellerName')}
+          />
+        )}
+      </FilterSlot>
     </WarehouseScreen>
   );
 }

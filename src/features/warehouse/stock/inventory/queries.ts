@@ -2,9 +2,9 @@ import { skipToken, useQuery } from '@tanstack/react-query';
 
 import { fetchFiscalYears } from '@/core/server/fiscalYears';
 import { lasting } from '@/core/server/queryClient';
+import { fetchWarehouses } from '@/core/server/warehouses';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 
-import { fetchWarehouses } from '../service';
 import type { InventoryQuery } from './rules';
 import { fetchInventoryReport } from './service';
 

@@ -1,9 +1,10 @@
 import { keepPreviousData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
+import { fetchWarehouses } from '@/core/server/warehouses';
 import { type ShopId, useShopId } from '@/core/session/useShopId';
 
 import { type AllocationFilters, nextPageOf, type WarehouseItem } from './rules';
-import { fetchAllocatePage, fetchAllocateRow, fetchAllocateWarehouses } from './service';
+import { fetchAllocatePage, fetchAllocateRow } from './service';
 
 const ROOT = 'warehouseAllocate';
 
@@ -19,7 +20,7 @@ export const allocateKeys = {
 export function useAllocateWarehouses() {
   return useQuery({
     queryKey: allocateKeys.warehouses(useShopId()),
-    queryFn: ({ signal }) => fetchAllocateWarehouses(signal),
+    queryFn: ({ signal }) => fetchWarehouses(signal),
     staleTime: 60_000,
     retry: false,
   });

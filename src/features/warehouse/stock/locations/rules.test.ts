@@ -37,7 +37,7 @@ test.each([
   [[20], 45, 2],
   [[20, 20], 40, undefined],
   [[20, 7], 45, undefined],
-])('pages of %j rows, of %i in all, are followed by page %p', (sizes, total, next) => {
-  const pages = sizes.map(size => ({ rows: new Array<AllocationRow>(size), total }));
+])('pages of %j rows, of %i in all, are followed by page %p', (sizes, totalRows, next) => {
+  const pages = sizes.map(size => ({ rows: new Array<AllocationRow>(size), totalRows }));
   expect(nextPageOf(pages[pages.length - 1], pages)).toBe(next);
 });

@@ -1,5 +1,5 @@
 import { containing, fullGridRequest, type GridFilterModel, gridFilters } from '@/core/server/gridRequest';
-import { rowCountOf } from '@/core/server/rowPages';
+import { nextPageNumberOf, type RowPage } from '@/core/server/rowPages';
 import type { Tone } from '@/design';
 
 /** One item in one warehouse. */
@@ -15,11 +15,6 @@ export interface AllocationRow extends WarehouseItem {
   /** Of the record that holds the location; empty while none was ever saved. */
   warehouseOmsbiId: string;
   omsbiLocation: string;
-}
-
-export interface AllocationPage {
-  rows: AllocationRow[];
-  total: number;
 }
 
 export const SEARCH_COLUMNS = [
@@ -76,7 +71,7 @@ export function allocateListBody(filters: AllocationFilters, pageNumber: number)
   };
 }
 
-export function nextPageOf(lastPage: AllocationPage, pages: AllocationPage[]): number | undefined {
-  const rowsLoaded = rowCountOf(pages);
-  return lastPage.rows.length >= PAGE_SIZE && rowsLoaded < lastPage.total ? pages.length + 1 : undefined;
+/** A short page ends the list. */
+export function nextPageOf(lastPage: RowPage<unknown>, pages: RowPage<unknown>[]): number | undefined {
+  return lastPage.rows.length >= PAGE_SIZE ? nextPageNumberOf(lastPage, pages) : undefined;
 }

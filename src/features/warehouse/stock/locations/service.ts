@@ -1,14 +1,13 @@
 import { api } from '@/core/server/api';
-import { arrayOf, listOf } from '@/core/server/lists';
+import { arrayOf } from '@/core/server/lists';
 import type { MessageProbe } from '@/core/server/messageProbe';
 import { textOf } from '@/core/server/records';
+import type { RowPage } from '@/core/server/rowPages';
 
 import { sendProbed } from '../../probed';
-import { type WarehouseRecord, warehousesOf } from '../../warehouses';
 import {
   allocateListBody,
   type AllocationFilters,
-  type AllocationPage,
   type AllocationRow,
   NO_FILTERS,
   type WarehouseItem,
@@ -21,16 +20,11 @@ interface SentPage {
   totalRecords?: number | null;
 }
 
-export async function fetchAllocateWarehouses(signal: AbortSignal): Promise<WarehouseRecord[]> {
-  const { data } = await api.inv.get<unknown>('warehouse', { signal });
-  return warehousesOf(listOf(data));
-}
-
 export function fetchAllocatePage(
   filters: AllocationFilters,
   page: number,
   signal: AbortSignal,
-): Promise<AllocationPage> {
+): Promise<RowPage<AllocationRow>> {
   return readPage(allocateListBody(filters, page), signal);
 }
 
@@ -63,9 +57,9 @@ export function deleteAllocate({
   return sendProbed('post', `${LOCATIONS}/del`, { warehouseId, ownerMarketSourceBaseItemId });
 }
 
-async function readPage(body: object, signal?: AbortSignal): Promise<AllocationPage> {
+async function readPage(body: object, signal?: AbortSignal): Promise<RowPage<AllocationRow>> {
   const { data } = await api.inv.post<SentPage | null>(`${LOCATIONS}/list`, body, { signal });
-  return { rows: arrayOf(data?.list).map(rowOf), total: data?.totalRecords ?? 0 };
+  return { rows: arrayOf(data?.list).map(rowOf), totalRows: data?.totalRecords ?? 0 };
 }
 
 function rowOf(sent: Partial<AllocationRow>): AllocationRow {

@@ -1,9 +1,9 @@
 import { api } from '@/core/server/api';
 import { listOf } from '@/core/server/lists';
 import type { MessageProbe } from '@/core/server/messageProbe';
+import { type WarehouseRecord, warehousesOf } from '@/core/server/warehouses';
 
 import { sendProbed } from '../../probed';
-import { type WarehouseRecord, warehousesOf } from '../../warehouses';
 import { buildRoleBody, type MemberAssignment, type StaffCandidate, type WarehouseMember } from './rules';
 
 /** The server's own spelling. */
@@ -11,7 +11,7 @@ const MEMBERS = 'wrehouseOwnerUser';
 
 export async function fetchAccessWarehouses(signal: AbortSignal): Promise<WarehouseRecord[]> {
   const { data } = await api.shop.get<unknown>('warehouse/list', { signal });
-  return warehousesOf(listOf(data));
+  return warehousesOf(data);
 }
 
 export async function fetchMembers(warehouseId: string, signal?: AbortSignal): Promise<WarehouseMember[]> {

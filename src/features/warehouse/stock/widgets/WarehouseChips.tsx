@@ -1,6 +1,7 @@
+import type { WarehouseRecord } from '@/core/server/warehouses';
 import { ChipGroup } from '@/design';
 
-import { warehouseIconOf, type WarehouseRecord } from '../../warehouses';
+import { warehouseIconOf } from '../../warehouses';
 
 interface WarehouseChipsProps {
   warehouses: readonly WarehouseRecord[] | undefined;

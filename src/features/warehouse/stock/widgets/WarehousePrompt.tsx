@@ -1,8 +1,7 @@
 import type { ComponentProps } from 'react';
 
+import type { WarehouseRecord } from '@/core/server/warehouses';
 import { EmptyState } from '@/design';
-
-import type { WarehouseRecord } from '../../warehouses';
 
 interface WarehousePromptProps extends ComponentProps<typeof EmptyState> {
   warehouses: readonly WarehouseRecord[];

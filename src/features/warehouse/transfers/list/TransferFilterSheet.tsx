@@ -1,30 +1,23 @@
-import { ChoiceFilterSheet, type Narrowing } from '../../kit';
+import type { FilterOpening } from '@/patterns';
+
+import { ChoiceFilterSheet } from '../../kit';
 import type { TransferRow } from '../records';
 import { NO_TRANSFER_FILTERS, type TransferFilters, warehouseNamesOf } from './filters';
 
-interface TransferFilterSheetProps {
-  visible: boolean;
+interface TransferFilterSheetProps extends FilterOpening<TransferFilters> {
   /** All that are loaded: their warehouses are the choices. */
   rows: readonly TransferRow[];
-  narrowing: Narrowing<TransferFilters>;
-  onClose: () => void;
 }
 
-export function TransferFilterSheet({ visible, rows, narrowing, onClose }: TransferFilterSheetProps) {
+export function TransferFilterSheet({ rows, ...sheet }: TransferFilterSheetProps) {
   return (
     <ChoiceFilterSheet
-      visible={visible}
+      {...sheet}
       fields={[
         { key: 'senderWarehouse', label: 'انبار مبدا', choices: warehouseNamesOf(rows, 'sender') },
         { key: 'receiverWarehouse', label: 'انبار مقصد', choices: warehouseNamesOf(rows, 'receiver') },
       ]}
-      value={narrowing.filters}
       none={NO_TRANSFER_FILTERS}
-      onApply={filters => {
-        narrowing.setFilters(filters);
-        onClose();
-      }}
-      onClose={onClose}
       testID="sheet-transfer-filters"
       fieldTestID="filter-transfer"
       buttonTestID="btn-transfer-filters"

@@ -3,7 +3,15 @@ import { useState } from 'react';
 
 import { toPersianDigits } from '@/core/format/digits';
 import { EmptyState, SegmentedControl } from '@/design';
-import { backToMore, HeaderButton, RowList, SheetSlot, useMoves, useRouteParams } from '@/patterns';
+import {
+  backToMore,
+  FilterSlot,
+  HeaderButton,
+  RowList,
+  SheetSlot,
+  useMoves,
+  useRouteParams,
+} from '@/patterns';
 
 import { NarrowingBar, useNarrowing, WarehouseScreen } from '../../kit';
 import { DeleteTransferSheet } from '../DeleteTransferSheet';
@@ -100,12 +108,14 @@ export function TransferListScreen() {
         }
         testID="transfer-list"
       />
-      <TransferFilterSheet
-        visible={isFiltering}
-        rows={rows}
-        narrowing={narrowing}
+      <FilterSlot
+        isOpen={isFiltering}
+        value={narrowing.filters}
+        onApply={narrowing.setFilters}
         onClose={() => setIsFiltering(false)}
-      />
+      >
+        {sheet => <TransferFilterSheet {...sheet} rows={rows} />}
+      </FilterSlot>
       <TransferActionSheet
         row={actionsRow}
         status={status}

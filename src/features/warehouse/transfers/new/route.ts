@@ -1,4 +1,4 @@
-import type { WarehouseRecord } from '../../warehouses';
+import type { WarehouseRecord } from '@/core/server/warehouses';
 
 export type Route = Record<'sender' | 'receiver', string | null>;
 

@@ -51,7 +51,7 @@ export function AllocateList({ warehouseId }: { warehouseId: string }) {
         accessibilityLabel="وضعیت آدرس‌دهی"
         testID="allocate-status"
       />
-      {list.data && <CountLine text={`${list.data.pages[0].total} کالا`} testID="allocate-count" />}
+      {list.data && <CountLine text={`${list.data.pages[0].totalRows} کالا`} testID="allocate-count" />}
       <PagedList
         key={JSON.stringify(filters)}
         read={list}

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { WarehouseRecord } from '@/core/server/warehouses';
 import { AppText, useTheme } from '@/design';
 import { Icon, IconTile, Row, useMoves } from '@/patterns';
 
 import { ListCard } from '../../../kit';
-import { warehouseIconOf, type WarehouseRecord } from '../../../warehouses';
+import { warehouseIconOf } from '../../../warehouses';
 
 export function WarehouseRow({ row: { warehouseId, warehouseName } }: { row: WarehouseRecord }) {
   const { color, iconSize } = useTheme();

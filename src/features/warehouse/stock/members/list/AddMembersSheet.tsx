@@ -63,9 +63,8 @@ export function AddMembersSheet({
       visible={visible}
       title="افزودن کاربر انبار"
       saveLabel={hasChoice ? `افزودن (${toPersianDigits(assignments.length)})` : 'افزودن'}
-      busy={add.isBusy}
-      isLocked={add.isSending}
-      failure={error || add.message}
+      change={add}
+      problem={error}
       onSave={() => void submit()}
       onClose={onClose}
       testID="sheet-add-members"

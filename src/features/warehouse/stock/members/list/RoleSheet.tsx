@@ -22,9 +22,7 @@ export function RoleSheet({ visible, member, warehouseName, onClose }: RoleSheet
       visible={visible}
       title={`ویرایش نقش کاربر ${nameOf(member)} از ${member.warehouseName || warehouseName}`}
       saveLabel="ویرایش"
-      busy={change.isBusy}
-      isLocked={change.isSending}
-      failure={change.message}
+      change={change}
       onSave={() => void change.run(isSupervisor)}
       onClose={onClose}
       testID="sheet-member-role"

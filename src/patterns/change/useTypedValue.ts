@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 
-import type { ValueEditor } from '@/patterns';
+import type { ValueEditor } from './useSavedValue';
 
 /**
- * A field over a saved value. Nothing is sent while the user types, and nothing at all for a field that was only looked
- * at; `read` gives the value that a text stands for, or null where it isn't to be sent. A field that has become fixed drops
- * what was being typed.
+ * For a text field over a saved value that is sent when the user leaves the field. `read` turns the text into the
+ * value, or into null if the text must not be sent. When the field becomes fixed, the typed text is dropped. A field
+ * whose text is sent after a pause calls the editor's `change` itself.
  */
 export function useTypedValue<Value>(
   editor: ValueEditor<Value>,
@@ -20,7 +20,7 @@ export function useTypedValue<Value>(
   }, [isFixed, discard]);
 
   return {
-    /** Null while the field shows the editor's own value. */
+    /** Null while the field shows the saved value. */
     typed,
     type(text: string) {
       setTyped(text);
@@ -32,7 +32,7 @@ export function useTypedValue<Value>(
       setTyped(null);
       void editor.flush();
     },
-    /** For a button beside the field: its value takes the place of what was typed. */
+    /** For a button beside the field. Replaces the typed text. */
     set(value: Value) {
       setTyped(null);
       editor.change(value);
