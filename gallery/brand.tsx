@@ -5,10 +5,10 @@ import { BrandLogo } from '@/features/shell/brand/BrandLogo';
 import { LoginBackground } from '@/features/shell/brand/LoginBackground';
 import { NoImage } from '@/patterns/pictures/NoImage';
 
-/** Header, steps after sign-in, sign-in. */
+/** The heights in the app: header, steps after sign-in, sign-in. */
 const LOGO_HEIGHTS = [40, 56, 72];
 
-/** Stock row, product card, catalogue row, product summary, information sheet. */
+/** The sizes in the app: stock row, product card, catalogue row, product summary, information sheet. */
 const THUMBNAIL_SIZES = [56, 64, 72, 88, 240];
 
 const WINDOWS = [

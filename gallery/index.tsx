@@ -4,7 +4,7 @@ import { ScrollView } from 'react-native';
 import { AppText } from '@/design/theme/AppText';
 import { useTheme } from '@/design/theme/ThemeProvider';
 
-/** Every page of the gallery; a new file in this folder shows up by itself. */
+/** Lists all pages of the gallery. A new file in this folder appears by itself. */
 export default function GalleryIndex() {
   const theme = useTheme();
   const pages =

@@ -23,7 +23,7 @@ const sources: { value: ImageSource; label: string }[] = [
   { value: 'files', label: 'انتخاب فایل' },
 ];
 
-/** A picture's whole road: picked, turned, cropped, finished and put into a form. */
+/** All steps of a picture: picked, rotated, cropped, finished and added to a form. */
 export default function PicturesPage() {
   const [picked, setPicked] = useState<PickedImage | null>(null);
   const [finished, setFinished] = useState<PickedImage | null>(null);

@@ -1,6 +1,6 @@
 /**
- * The design kit's entry for features; `./search` and `./pictures` are two small ones of their own. What a feature needs
- * of the kit's insides, `@/patterns` hands on. Inside the kit, import from the defining file.
+ * Features import the design kit from here, or from `./search` and `./pictures`. If a feature needs another part of the
+ * kit, `@/patterns` exports it. Inside the kit, import from the file that defines the name.
  */
 export { AppText, type AppTextProps, type TextTone } from './theme/AppText';
 export type { GlyphName } from './theme/glyphs';

@@ -1,2 +1,2 @@
-/** On the phone, opacity and offset move on the UI thread, smoothly while the app's logic is busy. */
+/** On a phone, animations run on the UI thread, so that they stay smooth while JavaScript is busy. */
 export const animatesNatively = true;

@@ -1,2 +1,2 @@
-/** A browser has no UI thread to hand an animation to. */
+/** A browser has no separate UI thread for animations. */
 export const animatesNatively = false;

@@ -1,9 +1,9 @@
 import { foldKeyboards } from '@/core/format/digits';
 
 export interface SearchResult<Option> {
-  /** The first matches, in the order of the list that was searched. */
+  /** The first matches, in the order of the searched list. */
   items: Option[];
-  /** How many match in all. */
+  /** The number of all matches. */
   total: number;
 }
 
@@ -12,12 +12,12 @@ interface FoldedOption<Option> {
   text: string;
 }
 
-/** Makes texts comparable whatever keyboard they were typed on. The zero-width non-joiner is a letter here, not a space. */
+/** Makes texts from different keyboards comparable. The zero-width non-joiner counts as a letter, not as a space. */
 export function normalizeSearchText(text: string): string {
   return foldKeyboards(text).replace(/\s+/g, ' ').trim().toLowerCase();
 }
 
-/** For a list that is searched again at every key: its texts are folded here, once. */
+/** For a list that is searched at every key: prepares its texts once. */
 export function foldOptions<Option>(
   options: readonly Option[],
   textOf: (option: Option) => string,
@@ -25,7 +25,7 @@ export function foldOptions<Option>(
   return options.map(option => ({ option, text: normalizeSearchText(textOf(option)) }));
 }
 
-/** An option matches when its text holds every word of the query, anywhere and in any order. */
+/** An option matches if its text contains every word of the query, in any order. */
 export function searchFolded<Option>(
   folded: readonly FoldedOption<Option>[],
   query: string,

@@ -10,13 +10,13 @@ const phone = {
   insets: { top: 30, bottom: 20, left: 0, right: 0 },
 };
 
-/** A calm user's press, for tests with fake timers: by then, a sheet that has come takes it. */
+/** For tests with fake timers: waits before it presses, because a new sheet ignores taps for a moment. */
 export function press(testID: string) {
   act(() => jest.advanceTimersByTime(DOUBLE_TAP_MS));
   fireEvent.press(screen.getByTestId(testID));
 }
 
-/** What every component of the kit finds around itself, as the `wrapper` of a test's render. */
+/** The providers that every component of the kit needs, as the `wrapper` of a test's render. */
 export function TestProviders({ children }: { children: ReactNode }) {
   return (
     <SafeAreaProvider initialMetrics={phone}>

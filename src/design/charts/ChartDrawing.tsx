@@ -25,7 +25,7 @@ export interface ChartDrawingProps {
   onTouchRow: (row: number) => void;
 }
 
-/** The one component that knows the chart engine; a new option or size draws on a new instance of it. */
+/** The only component that uses the chart engine. It creates a new chart for every new option or size. */
 export function ChartDrawing({ option, width, height, onTouchRow }: ChartDrawingProps) {
   const surface = useRef(null);
 

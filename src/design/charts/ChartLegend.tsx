@@ -13,7 +13,7 @@ export interface ChartLegendProps {
   valueText?: (series: ChartSeries) => string;
 }
 
-/** The series by colour and name, on as many lines as they need. */
+/** The colours and names of the series, on as many lines as they need. */
 export function ChartLegend({ dataset: { series }, presentation, valueText }: ChartLegendProps) {
   const { space } = useTheme();
   const seriesIds = series.map(({ id }) => id);

@@ -8,7 +8,7 @@ import { ChartLegend } from './ChartLegend';
 import { chartValueAt, type ChartDataset, type ChartSeries, type ChartSpec } from './model';
 import { valueAxisScales, type ChartPresentation } from './presentation';
 
-/** What the scale's word follows, by value axis. */
+/** The words before the name of the scale, for the first and the second value axis. */
 const SCALE_NOTES = ['ارقامِ محور به', 'ارقامِ محور دوم به'];
 
 export interface ChartLiveHeaderProps {
@@ -19,7 +19,7 @@ export interface ChartLiveHeaderProps {
   row: number;
 }
 
-/** The words that the drawing leaves out: the row in hand with its values, and the scale of the axes. */
+/** The texts that the drawing leaves out: the touched row with its values, and the scale of the axes. */
 export function ChartLiveHeader({ dataset, spec, presentation, formatValue, row }: ChartLiveHeaderProps) {
   const { space } = useTheme();
   const notes = valueAxisScales(dataset, spec).flatMap(({ label }, axis) =>

@@ -17,7 +17,7 @@ export interface DonutChartProps {
   formatValue: (value: number) => string;
   centerLabel?: string;
   centerCaption?: string;
-  /** Side of the square that holds the ring. */
+  /** The side of the square around the ring. */
   size?: number;
   testID?: string;
 }
@@ -31,7 +31,7 @@ const ringAndSharesStyle = {
   justifyContent: 'center',
 } as const;
 
-/** With less room beside the ring their names would be cut, so they move below it. */
+/** If there is less room beside the ring, the names move below it. Otherwise, they would be cut. */
 const sharesStyle = { flexGrow: 1, flexBasis: 120 } as const;
 
 const centerStyle = {
@@ -42,7 +42,7 @@ const centerStyle = {
   pointerEvents: 'none',
 } as const;
 
-/** Longer texts wrap inside the hole. */
+/** Longer texts wrap, to stay inside the ring. */
 const centerTextStyle = { maxWidth: '62%', textAlign: 'center' } as const;
 
 /** A ring of a few slices, with their shares beside it. */

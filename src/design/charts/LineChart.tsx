@@ -22,7 +22,7 @@ export interface LineChartProps {
 }
 
 export function LineChart({ labels, series, kind = 'area', ...chart }: LineChartProps) {
-  // The chart draws anew for every new record.
+  // The chart is drawn again for every new dataset object.
   const dataset = useMemo<ChartDataset>(
     () => ({
       categories: labels,

@@ -27,7 +27,7 @@ function layOut(width: number) {
   fireEvent(screen.getByRole('image'), 'layout', { nativeEvent: { layout: { width, height: 200 } } });
 }
 
-it('tells the touched month, and the last one when that is gone', () => {
+it('shows the touched month, or the last one if that is gone', () => {
   const { rerender } = render(trend(['فروردین', 'اردیبهشت', 'خرداد', 'تیر']));
   expect(screen.getByText('تیر')).toBeTruthy();
   expect(mockDrawing).not.toHaveBeenCalled();
@@ -38,7 +38,7 @@ it('tells the touched month, and the last one when that is gone', () => {
   act(() => drawing?.onTouchRow(1));
   expect(screen.getByText('اردیبهشت')).toBeTruthy();
   expect(screen.getByText('—')).toBeTruthy();
-  // The header follows the finger; the drawing stays as it is.
+  // Only the header changes; the chart isn't drawn again.
   expect(mockDrawing.mock.lastCall?.[0].option).toBe(drawing?.option);
 
   act(() => drawing?.onTouchRow(2));
@@ -46,7 +46,7 @@ it('tells the touched month, and the last one when that is gone', () => {
   expect(screen.getByText('آبان')).toBeTruthy();
 });
 
-it('folds the smallest slices into one and speaks their shares', () => {
+it('joins the smallest slices, and tells screen readers all shares', () => {
   const slices = [5, 50, 0, 40, 30, 20, 10, 5].map((value, i) => ({ key: `k${i}`, label: `L${i}`, value }));
   expect(prepareSlices(slices).map(({ label, value }) => [label, value])).toEqual([
     ['L1', 50],

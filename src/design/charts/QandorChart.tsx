@@ -21,7 +21,7 @@ export interface QandorChartProps {
   testID?: string;
 }
 
-/** A chart whose words stand above the drawing, as native text. */
+/** A chart with its texts above the drawing, as native text. */
 export function QandorChart({
   dataset,
   spec,
@@ -35,7 +35,7 @@ export function QandorChart({
   const [touchedRow, setTouchedRow] = useState<number>();
   const rtl = isLayoutRightToLeft();
 
-  // A new option builds the drawing anew, so it changes with what it's made of and with nothing else.
+  // A new option draws the whole chart again, so it may only change if one of its sources does.
   const presentation = useMemo(() => chartPresentation(theme), [theme]);
   const option = useMemo(
     () => presentChart({ dataset, spec, presentation, rtl, formatValue, wordsInChart: false }),
@@ -76,7 +76,7 @@ export function QandorChart({
   );
 }
 
-/** The touched row while the data still has it, else the last one. */
+/** The touched row if the data still has it, else the last one. */
 function shownRow({ categories }: ChartDataset, touchedRow = -1): number {
   const lastRow = categories.length - 1;
   return touchedRow >= 0 && touchedRow < lastRow ? touchedRow : lastRow;

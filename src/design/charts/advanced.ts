@@ -28,7 +28,7 @@ import {
 } from './model';
 import { estimateChartDensity } from './statisticsSamples';
 
-/** Bars that show by how much each value misses or beats its target. */
+/** Bars for the difference between each value and its target. */
 const deviationSeries: SeriesBuilder = (series, dataset) => {
   const data = chartPoints(dataset, row => {
     const value = chartValueAt(series.values, row);
@@ -38,7 +38,7 @@ const deviationSeries: SeriesBuilder = (series, dataset) => {
   return [optionSeries(series, 'bar', { data })];
 };
 
-/** The values, between the limits that they should keep to. */
+/** The values, with lines for their lower limit, their target and their upper limit. */
 const controlSeries: SeriesBuilder = (series, dataset) => [
   optionSeries(series, 'line', { data: valuePoints(dataset, series) }),
   ...['low', 'target', 'high'].map(role =>
@@ -52,7 +52,7 @@ const controlSeries: SeriesBuilder = (series, dataset) => [
   ),
 ];
 
-/** Each point carries its outline; its value says from where to where the outline runs. */
+/** Each point has its outline in `density`. Its value has the row, and the start and the end of the outline. */
 const violinSeries: SeriesBuilder = (series, dataset) => {
   const data = dataset.categories.map((_, row) => {
     const density = estimateChartDensity(series.samples?.[row] ?? []);
@@ -93,7 +93,7 @@ const sidewaysFrame: Frame = ({ categories }, spec) => ({
   yAxis: categoryAxis(categories),
 });
 
-/** The first rank stands at the top. */
+/** Rank 1 is at the top. */
 const rankFrame: Frame = ({ categories }, { max }) => ({
   xAxis: categoryAxis(categories),
   yAxis: { ...boundedAxis({ max }), inverse: true, min: 1, minInterval: 1 },
@@ -116,7 +116,7 @@ const CHARTS: Readonly<Record<string, AnalyticalChart>> = {
   'geo-flow': { series: geoFlowSeries, frame: geoFrame },
 } satisfies Record<(typeof ADVANCED_CHART_KINDS)[number], AnalyticalChart>;
 
-/** The option record of a kind in `ADVANCED_CHART_KINDS`. */
+/** The chart engine's option for a kind in `ADVANCED_CHART_KINDS`. */
 export function buildAdvancedChartOption(
   dataset: ChartDataset,
   spec: ChartSpec,

@@ -24,7 +24,7 @@ export const geoFlowSeries = onValidMap((series, dataset) => {
   return [optionSeries(series, 'lines', { coordinateSystem: 'geo', data })];
 });
 
-/** Without borders to lie on, nothing is drawn. */
+/** Draws nothing if the map is missing or invalid. */
 function onValidMap(build: SeriesBuilder): SeriesBuilder {
   return (series, dataset, spec) => (validChartGeoMap(dataset.geoMap) ? build(series, dataset, spec) : []);
 }

@@ -23,7 +23,7 @@ function valuesOf({ data }: ChartOptionSeries): unknown[] {
   );
 }
 
-test.each(BI_CHART_KINDS)('%s puts up with a dataset that holds nothing it needs', kind => {
+test.each(BI_CHART_KINDS)('%s does not fail on a dataset that lacks everything it needs', kind => {
   const bare = datasetOf({ values: [null, Number.NaN, 3] }, { parentIds: ['nobody'], links: [] });
   expect(build(kind, empty).series).toEqual([]);
   expect(() => build(kind, bare)).not.toThrow();
@@ -94,7 +94,7 @@ test.each<[string, Partial<ChartSeries>, [id: string, type: string, values: unkn
   expect(built.map(option => [option.id, option.type, valuesOf(option)])).toEqual(expected);
 });
 
-test('a hierarchy is drawn as a forest, and not at all when a parent is missing', () => {
+test('a hierarchy becomes a forest, or nothing if a parent is missing', () => {
   const rows = { categories: ['All', 'North', 'South'], categoryIds: ['all', 'n', 's'] };
   const forest = (parentIds: (string | null)[]) =>
     build('treemap', datasetOf({ values: [9, 5, 4] }, { ...rows, parentIds })).series[0].data;
@@ -129,7 +129,7 @@ test('flows that run in a circle make a graph, but no sankey', () => {
   });
 });
 
-test('places are drawn on a sound map only', () => {
+test('places are only drawn on a valid map', () => {
   const border = [
     [50, 30],
     [52, 30],
@@ -160,7 +160,7 @@ test.each<[string, number[], [number, number]]>([
   expect(build(kind, datasetOf({ values })).visualMap).toMatchObject({ min, max });
 });
 
-test('a calendar spans the days that are known', () => {
+test('a calendar runs from the first known day to the last', () => {
   const timestamps = [Date.UTC(2026, 4, 2), null, Date.UTC(2026, 2, 9)];
   const option = build('calendar-heatmap', datasetOf({ values: [1, 2, 3] }, { timestamps }));
   expect(option.calendar).toMatchObject({ range: ['2026-03-09', '2026-05-02'] });

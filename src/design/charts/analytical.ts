@@ -71,7 +71,7 @@ const CHARTS: Partial<Record<string, AnalyticalChart>> = {
   graph: { series: flowSeries, frame: noFrame },
 } satisfies Record<PlainKind, AnalyticalChart>;
 
-/** The option record of a kind that `isBiChartKind` accepts. */
+/** The chart engine's option for a kind that `isBiChartKind` accepts. */
 export function buildBiChartOption(
   dataset: ChartDataset,
   spec: ChartSpec,

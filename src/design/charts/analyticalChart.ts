@@ -10,14 +10,14 @@ import {
   type ChartSpec,
 } from './model';
 
-/** The option series that stand for one series of the dataset. */
+/** Builds the option series for one series of the dataset. */
 export type SeriesBuilder = (
   series: ChartSeries,
   dataset: ChartDataset,
   spec: ChartSpec,
 ) => ChartOptionSeries[];
 
-/** What the record holds around its series: axes, coordinate systems, visual maps. */
+/** Builds the rest of the option: axes, coordinate systems, visual maps. */
 export type Frame = (dataset: ChartDataset, spec: ChartSpec) => Record<string, unknown>;
 
 /** How one analytical kind is drawn. */
@@ -50,7 +50,7 @@ export function chartPoint(dataset: ChartDataset, row: number, value: ChartPoint
   return { name: dataset.categories[row], id: chartPointId(dataset, row), qdCategoryIndex: row, value };
 }
 
-/** One point a row, in row order. */
+/** One point per row, in row order. */
 export function chartPoints(
   dataset: ChartDataset,
   valueAt: (row: number) => ChartPoint['value'],
@@ -68,7 +68,7 @@ export function dimensionPoints(dataset: ChartDataset, series: ChartSeries, role
   return chartPoints(dataset, row => chartDimensionValue(series, role, row));
 }
 
-/** An option series that stands for a series of the dataset. */
+/** The main option series for a series of the dataset. */
 export function optionSeries(
   series: ChartSeries,
   type: string,
@@ -77,7 +77,7 @@ export function optionSeries(
   return { id: series.id, name: series.label, type, ...members };
 }
 
-/** An option series that accompanies the one of a dataset series: a baseline, a target, an estimate. */
+/** An additional option series beside the main one: a baseline, a target, an estimate. */
 export function derivedSeries(
   series: ChartSeries,
   part: string,
@@ -86,7 +86,7 @@ export function derivedSeries(
   return { id: `${series.id}:${part}`, sourceSeriesId: series.id, ...members };
 }
 
-/** One option series a dataset series, with a plain value at each point. */
+/** One option series per dataset series, with one value per point. */
 export function singleValues(type: string, members?: Record<string, unknown>): SeriesBuilder {
   return (series, dataset) => [
     optionSeries(series, type, { ...members, data: valuePoints(dataset, series) }),
@@ -98,7 +98,7 @@ type NumberReader = (series: ChartSeries, row: number) => number | null;
 export const ownValue: NumberReader = (series, row) => chartValueAt(series.values, row);
 export const rowIndex: NumberReader = (_, row) => row;
 
-/** One option series a dataset series, with several numbers at each point: dimensions by role, or others. */
+/** One option series per dataset series, with several numbers per point: dimensions by their role, or others. */
 export function valueTuples(type: string, ...members: (string | NumberReader)[]): SeriesBuilder {
   const readers = members.map(member =>
     typeof member === 'string'

@@ -3,32 +3,32 @@ import { calendarDay, gaugeDomain } from './analyticalSeries';
 import { isChartTimestamp, isFiniteNumber, isOnSecondAxis, type ChartDataset } from './model';
 import { extentOf } from './statisticsNumbers';
 
-/** For kinds that bring no axes. */
+/** For kinds without axes. */
 export const noFrame: Frame = () => ({});
 
 /** Values along both axes. */
 export const valueFrame: Frame = () => ({ xAxis: VALUE_AXIS, yAxis: VALUE_AXIS });
 
-/** Values above the categories. */
+/** Categories on the x axis, values on the y axis. */
 export const categoryFrame: Frame = ({ categories }) => ({
   tooltip: { trigger: 'axis' },
   xAxis: categoryAxis(categories),
   yAxis: VALUE_AXIS,
 });
 
-/** As above, with a second value axis once a series asks for one. */
+/** Like `categoryFrame`, with a second value axis if a series needs it. */
 export const twoAxisFrame: Frame = (dataset, spec) => ({
   ...categoryFrame(dataset, spec),
   ...(dataset.series.some(isOnSecondAxis) && { yAxis: [VALUE_AXIS, VALUE_AXIS] }),
 });
 
-/** The second value axis measures the cumulative share. */
+/** The second value axis shows the cumulative share. */
 export const paretoFrame: Frame = (dataset, spec) => ({
   ...categoryFrame(dataset, spec),
   yAxis: [VALUE_AXIS, { ...VALUE_AXIS, name: '%' }],
 });
 
-/** Values beside the categories. */
+/** Values on the x axis, categories on the y axis. */
 export const bulletFrame: Frame = ({ categories }) => ({
   tooltip: { trigger: 'axis' },
   xAxis: VALUE_AXIS,
@@ -45,7 +45,7 @@ export const radarFrame: Frame = ({ categories }, spec) => ({
   radar: { indicator: categories.map(name => ({ name, ...gaugeDomain(spec) })) },
 });
 
-/** A grid coloured over the given range, or else over that of the values. */
+/** A grid whose colours cover the given range, or else the range of the values. */
 export function heatmapFrame(range?: readonly [number, number]): Frame {
   return (dataset, { xCategories, yCategories }) => {
     const [least, greatest] = valueExtent(dataset);
@@ -58,7 +58,7 @@ export function heatmapFrame(range?: readonly [number, number]): Frame {
   };
 }
 
-/** Shown where no row has a day. */
+/** Shown if no row has a day. */
 const EMPTY_CALENDAR_DAY = '2026-01-01';
 
 export const calendarFrame: Frame = dataset => {

@@ -20,7 +20,7 @@ import {
 } from './model';
 import { acyclicFlow } from './structure';
 
-/** Bars that stand on an unseen baseline, each starting where the last one ended. */
+/** Bars on an invisible baseline. Each one starts where the last one ended. */
 export const waterfallSeries: SeriesBuilder = (series, dataset) => {
   const steps = waterfallSteps(series.values);
   const stacking = { stack: series.id, stackStrategy: 'all' };
@@ -49,7 +49,7 @@ function waterfallSteps(changes: ChartValues): { baseline: number; height: numbe
   });
 }
 
-/** A band from "low" to "high", stacked on an unseen line, with the estimate drawn over it. */
+/** A band from "low" to "high" above an invisible line, with the estimate in front of it. */
 export const rangeAreaSeries: SeriesBuilder = (series, dataset) => {
   const stacking = { stack: series.id, stackStrategy: 'all' };
   const band = chartPoints(dataset, row => {
@@ -74,7 +74,7 @@ export const rangeAreaSeries: SeriesBuilder = (series, dataset) => {
   ];
 };
 
-/** Horizontal bars with a mark at each row's target. */
+/** Horizontal bars, with a mark at each row's target. */
 export const bulletSeries: SeriesBuilder = (series, dataset) => [
   optionSeries(series, 'bar', { barWidth: '35%', data: valuePoints(dataset, series) }),
   derivedSeries(series, 'target', {
@@ -85,7 +85,7 @@ export const bulletSeries: SeriesBuilder = (series, dataset) => [
   }),
 ];
 
-/** Plain values on the value axis that the series asks for. */
+/** Plain values on the value axis that the series names. */
 export function axisValues(type: 'bar' | 'line', members?: Record<string, unknown>): SeriesBuilder {
   return (series, dataset) => [
     optionSeries(series, type, {
@@ -103,12 +103,12 @@ export const paretoSeries: SeriesBuilder = (series, dataset, spec) =>
 export const gaugeSeries: SeriesBuilder = (series, dataset, spec) =>
   singleValues('gauge', gaugeDomain(spec))(series, dataset, spec);
 
-/** The range of a dial or a radar arm: a hundred steps unless the chart says otherwise. */
+/** The range of a gauge or of a radar's axes; by default from 0 to 100. */
 export function gaugeDomain({ min = 0, max = 100 }: ChartSpec): { min: number; max: number } {
   return { min, max };
 }
 
-/** All values of a series make one outline. */
+/** All values of a series form one outline. */
 export const radarSeries: SeriesBuilder = series => [
   optionSeries(series, 'radar', {
     data: [{ name: series.label, value: series.values.map((_, row) => chartValueAt(series.values, row)) }],
@@ -133,14 +133,14 @@ export function hierarchySeries(type: 'treemap' | 'sunburst'): SeriesBuilder {
   return (series, dataset) => [optionSeries(series, type, { data: hierarchyForest(dataset, series) })];
 }
 
-/** A tree has one root, so the series itself stands above the top-level rows. */
+/** A tree has only one root, so the series itself is the parent of the top-level rows. */
 export const treeSeries: SeriesBuilder = (series, dataset) => [
   optionSeries(series, 'tree', {
     data: [{ name: series.label, children: hierarchyForest(dataset, series) }],
   }),
 ];
 
-/** The engine can't lay out flows that lead back to where they came from. */
+/** The chart engine can't draw flows that form a cycle. */
 export const sankeySeries: SeriesBuilder = (series, dataset) => [
   optionSeries(series, 'sankey', acyclicFlow(dataset) ? flowGraph(dataset, series) : { data: [], links: [] }),
 ];

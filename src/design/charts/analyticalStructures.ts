@@ -2,7 +2,7 @@ import { valuePoints } from './analyticalChart';
 import { chartValueAt, type ChartDataset, type ChartPoint, type ChartSeries } from './model';
 import { validHierarchy } from './structure';
 
-/** The top-level points with all that lies below them; empty for rows that form no hierarchy. */
+/** The top-level points with all points below them; empty if the rows form no valid hierarchy. */
 export function hierarchyForest(dataset: ChartDataset, series: ChartSeries): ChartPoint[] {
   if (!validHierarchy(dataset)) return [];
   const points = valuePoints(dataset, series);
@@ -21,7 +21,7 @@ export function hierarchyForest(dataset: ChartDataset, series: ChartSeries): Cha
   return (below.get(null) ?? []).map(grown);
 }
 
-/** The nodes in order of first mention, and each flow with its row's value as its weight. */
+/** The nodes in the order of their first appearance, and the flows, each with the value of its row. */
 export function flowGraph({ links = [] }: ChartDataset, series: ChartSeries) {
   const nodes = new Set(links.flatMap(({ source, target }) => [source, target]));
   return {

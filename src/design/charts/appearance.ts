@@ -9,7 +9,7 @@ import {
   type ChartValues,
 } from './model';
 
-/** The axis settings that can be honoured; the others fall back to the engine's own choice. */
+/** The valid axis settings. For the others, the chart engine chooses a value. */
 export function chartAxisConfig(
   options: ChartAxisOptions | undefined,
   values: ChartValues,
@@ -41,7 +41,7 @@ function isCurrencyCode(currency = ''): boolean {
   return /^[A-Z]{3}$/.test(currency);
 }
 
-/** Cut after `limit` characters; an unusable limit cuts nothing. */
+/** Cuts the label after `limit` characters. An invalid limit has no effect. */
 export function truncateChartLabel(label: string, limit: number | undefined): string {
   const characters = [...label];
   return isPositiveInteger(limit) && characters.length > limit

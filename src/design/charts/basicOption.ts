@@ -13,7 +13,7 @@ import {
 import { chartLegendPosition } from './specReaders';
 import { normalizeStackDataset } from './statisticsSeries';
 
-/** The engine's record of a chart, still without colours, fonts and direction. */
+/** The chart engine's option, still without colours, fonts and direction. */
 export function buildChartOption(
   dataset: ChartDataset,
   spec: ChartSpec,
@@ -33,7 +33,7 @@ export function buildChartOption(
   };
 }
 
-/** A percent-stacked chart as the stacked chart of percentages that it is; any other chart unchanged. */
+/** Turns a percent-stacked chart into a stacked chart of percentages. Other charts stay unchanged. */
 export function percentChart(
   dataset: ChartDataset,
   spec: ChartSpec,
@@ -79,7 +79,7 @@ function axisMembers(dataset: ChartDataset, spec: ChartSpec): ChartOption {
   };
 }
 
-/** Only the kind "bar" lays its values along the horizontal axis. */
+/** Only the kind "bar" has its values on the x axis. */
 export function axesOf<Axis>(
   { kind }: ChartSpec,
   categoryAxis: Axis,

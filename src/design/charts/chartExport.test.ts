@@ -25,7 +25,7 @@ describe('CSV', () => {
     expect(csvCell(text)).toBe(cell);
   });
 
-  it('writes the rows asked for, numbers bare and whole', () => {
+  it('writes the requested rows, with numbers in full and without quotes', () => {
     const dataset = { ...sales, series: [{ ...sales.series[0], values: [-5, 1234567890123456] }] };
     expect(chartToCsv(dataset, [1, 0, 7]).split('\r\n').slice(1)).toEqual([
       '"B",1234567890123456',
@@ -62,7 +62,7 @@ describe('CSV', () => {
 describe('references', () => {
   const limit: ChartReference = { id: 'limit', label: 'Limit', value: 10 };
 
-  it('are claimed by the first of an id, drawable or not', () => {
+  it('with the same id: only the first one counts, even if it cannot be drawn', () => {
     const spec: ChartSpec = {
       kind: 'line',
       references: [
@@ -85,7 +85,7 @@ describe('references', () => {
     );
   });
 
-  it('export their notes and report the ones that hang in the air', () => {
+  it('export their notes, and report those without an existing point', () => {
     const spec: ChartSpec = {
       kind: 'line',
       annotations: [

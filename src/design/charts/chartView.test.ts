@@ -27,7 +27,7 @@ describe('view state', () => {
     expect(after(zoom(-5, NaN)).range).toEqual({ start: 0, end: 100 });
   });
 
-  it('drills down and up, each level unzoomed', () => {
+  it('drills down and up, and resets the zoom each time', () => {
     const deep = after(down('a'), down('b'), zoom(10, 20), down('c'));
     expect(deep).toMatchObject({ drillPath: ['a', 'b', 'c'], range: { start: 0, end: 100 } });
     expect(chartViewReducer(deep, down('c'))).toBe(deep);
@@ -44,7 +44,7 @@ describe('rows in view', () => {
     expect(chartViewIndices(rowsOf(1), { start: 10, end: 100 })).toEqual([]);
   });
 
-  it('goes by time, without the rows that have none', () => {
+  it('can go by time, and then leaves out rows without a time', () => {
     const dataset = { ...rowsOf(4), timestamps: [1000, null, 1010, 2000] };
     expect(chartViewIndices(dataset, { start: 0, end: 100 }, true)).toEqual([0, 2, 3]);
     expect(chartViewIndices(dataset, { start: 0, end: 50 }, true)).toEqual([0, 2]);
@@ -100,7 +100,7 @@ describe('drill-down', () => {
     [['t', 'j'], ['t']],
     [['s', 'j'], []],
     [['gone'], []],
-  ])('follows the path %j as far as the hierarchy does', (path, kept) => {
+  ])('follows the path %j as far as it exists', (path, kept) => {
     expect(chartDrillPath(dataset, path)).toEqual(kept);
   });
 

@@ -5,7 +5,7 @@ import { chartReferences } from './references';
 const BYTE_ORDER_MARK = '\uFEFF';
 const LINE_BREAK = '\r\n';
 
-/** What makes a spreadsheet read a text as a formula, behind any white space. */
+/** A spreadsheet takes a text for a formula if it starts like this, even after white space. */
 const FORMULA_START = /^\s*[=+\-@\t\r]/;
 
 /** A quoted cell that no spreadsheet takes for a formula. */
@@ -14,7 +14,7 @@ export function csvCell(text: string): string {
   return `"${guarded.replaceAll('"', '""')}"`;
 }
 
-/** The rows at the given positions, in the order given. */
+/** Exports the rows at the given positions, in the given order. */
 export function chartToCsv(
   dataset: ChartDataset,
   rows: readonly number[],
@@ -29,7 +29,7 @@ export function chartToCsv(
   return BYTE_ORDER_MARK + csvLines([header, ...lines]);
 }
 
-/** The reference lines and bands as lines that can follow a data export; empty without any. */
+/** The reference lines and bands, to append to a data export; empty if there are none. */
 export function chartReferencesCsv(
   spec: ChartSpec,
   labels: { reference: string; value: string; to: string },

@@ -18,7 +18,7 @@ export interface TextTable {
   rows: string[][];
 }
 
-/** Everything that the dataset knows about its rows, column by column. */
+/** All data of the dataset's rows, column by column. */
 export function chartDataColumns(
   dataset: ChartDataset,
   hiddenSeriesIds: readonly string[] = [],
@@ -60,7 +60,7 @@ function sampleColumns({ id, label, samples = [], sampleLabel = label }: ChartSe
   }));
 }
 
-/** The data as a table of display texts, one row per category. */
+/** The data as a table of formatted texts, with one row per category. */
 export function toTextTable(
   dataset: ChartDataset,
   formatNumber: (value: number) => string,

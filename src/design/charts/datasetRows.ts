@@ -1,15 +1,15 @@
 import { chartPointId, isChartTimestamp, type ChartDataset, type ChartLink, type ChartSeries } from './model';
 import { normalizeChartRange, type ChartRange } from './viewState';
 
-/** What one chart publishes for others to filter by. */
+/** The selection in one chart, by which the others can filter. */
 export interface ChartSelection {
-  /** Shared by the charts that filter one another. */
+  /** The same in all charts that filter one another. */
   key: string;
   sourceId: string;
   categoryIds: readonly string[];
 }
 
-/** The rows inside the zoom window, by their order or by their time. */
+/** The rows inside the zoom window, measured by position or by time. */
 export function chartViewIndices(dataset: ChartDataset, range: ChartRange, byTime = false): number[] {
   const { start, end } = normalizeChartRange(range);
   const places = dataset.categories
@@ -19,14 +19,14 @@ export function chartViewIndices(dataset: ChartDataset, range: ChartRange, byTim
   const last = places.reduce((greatest, { position }) => Math.max(greatest, position), -Infinity);
   return places
     .filter(({ position }) => {
-      // Multiplied before it is divided: a row exactly on the window's edge stays inside.
+      // Multiplies before it divides, so that rounding doesn't exclude a row exactly on the window's edge.
       const percent = last > first ? ((position - first) * 100) / (last - first) : 0;
       return percent >= start && percent <= end;
     })
     .map(({ row }) => row);
 }
 
-/** The rows that another chart's selection leaves, or nothing when it doesn't concern this chart. */
+/** The rows that another chart has selected; undefined if its selection doesn't affect this chart. */
 export function chartCrossFilterRows(
   dataset: ChartDataset,
   selection: ChartSelection | undefined,
@@ -41,7 +41,7 @@ export function chartCrossFilterRows(
 
 const NO_LINK: ChartLink = { source: '', target: '' };
 
-/** The dataset cut down to the given rows, in the order given. */
+/** The dataset with only the given rows, in the given order. */
 export function chartDatasetRows(dataset: ChartDataset, rows: readonly number[]): ChartDataset {
   const { categories, categoryIds, timestamps, parentIds, links, series } = dataset;
   return {

@@ -4,10 +4,10 @@ export interface DonutSlice {
   value: number;
 }
 
-/** More slices than this can't be told apart. */
+/** The user can't tell more slices than this apart. */
 const MAX_SLICES = 5;
 
-/** The slices to draw, largest first; the smallest ones together as one. */
+/** The slices to draw, largest first. If there are too many, the smallest ones become one slice. */
 export function prepareSlices(slices: readonly DonutSlice[]): DonutSlice[] {
   const sorted = slices.filter(({ value }) => value > 0).sort((a, b) => b.value - a.value);
   if (sorted.length <= MAX_SLICES) return sorted;
@@ -19,7 +19,7 @@ export function totalOf(slices: readonly DonutSlice[]): number {
   return slices.reduce((total, { value }) => total + value, 0);
 }
 
-/** A slice's share in whole percent; an exact half goes up. */
+/** A slice's share in whole percent; an exact half is rounded up. */
 export function shareOf({ value }: DonutSlice, total: number): number {
   return total === 0 ? 0 : Math.round((value * 100) / total);
 }

@@ -19,7 +19,7 @@ it.each<[ChartPlot, number, number, Sampling, object]>([
   expect(chartSeriesDrawing(spec, plot, points, width)).toEqual(drawing);
 });
 
-it('keys a chart by its decisions', () => {
+it('makes one key of the settings of all series', () => {
   const entries = (['line', 'line', 'bar'] as const).map(plot => ({ plot, points: 5000 }));
   expect(chartDrawingKey({ kind: 'combo' }, entries, 360)).toBe('lttb|lttb|L');
 });

@@ -1,14 +1,14 @@
 import { isFiniteNumber, type ChartSeries, type ChartSpec } from './model';
 
-/** However narrow the drawing, a line is thinned out only above this many points. */
+/** Up to this many points, a line is drawn in full, however narrow the chart is. */
 export const CHART_SAMPLING_FLOOR = 1000;
 
-/** Above this many points, bars and scattered points are drawn in the engine's cheaper mode. */
+/** Above this many points, bars and scatter points are drawn in the engine's faster mode. */
 export const CHART_LARGE_THRESHOLD = 2000;
 
 export type ChartPlot = 'line' | 'bar' | 'scatter' | 'other';
 
-/** Members that a host adds to an option series; none when it is drawn as it is. */
+/** The settings to add to an option series; none if it is drawn in full. */
 export interface ChartDrawing {
   sampling?: 'lttb' | 'average';
   large?: true;
@@ -47,7 +47,7 @@ export function chartSeriesDrawing(
   return points > Math.max(CHART_SAMPLING_FLOOR, 2 * pixels) ? { sampling: 'lttb' } : {};
 }
 
-/** Changes exactly when a drawing decision does, so that a host knows when to build the drawing anew. */
+/** Changes exactly when the `ChartDrawing` of a series does, which means that the chart has to be drawn again. */
 export function chartDrawingKey(
   spec: ChartSpec,
   entries: readonly { plot: ChartPlot; points: number }[],

@@ -1,2 +1,2 @@
-/** The view that the chart engine draws on, and the renderer that knows it. */
+/** The view that the chart engine draws on, and the renderer for it. */
 export { default as DrawingSurface, SVGRenderer } from '@wuba/react-native-echarts/svgChart';

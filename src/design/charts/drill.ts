@@ -1,10 +1,10 @@
 import { chartDatasetRows } from './datasetRows';
 import { chartPointId, type ChartDataset, type ChartIssue, type ChartSpec } from './model';
 
-/** What is shown of a hierarchy at one step of a drill-down. */
+/** The part of a hierarchy that one step of a drill-down shows. */
 export interface ChartDrillLevel {
   dataset: ChartDataset;
-  /** Where the level's rows stand in the full dataset. */
+  /** The positions of the level's rows in the full dataset. */
   sourceIndices: number[];
   /** Point ids of the level's rows that have children. */
   drillable: Set<string>;
@@ -30,7 +30,7 @@ export function validateChartDrill(dataset: ChartDataset, spec: ChartSpec): Char
   return [{ code: 'invalid-hierarchy', message }];
 }
 
-/** The part of a path that the hierarchy still bears out, from the top down. */
+/** The part of a path, from the top, that still exists in the hierarchy. */
 export function chartDrillPath(dataset: ChartDataset, path: readonly string[]): string[] {
   const parents = new Map(
     dataset.categories.map((_, row) => [chartPointId(dataset, row), parentOf(dataset, row)]),

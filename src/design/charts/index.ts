@@ -1,4 +1,4 @@
-/** The chart kit's entry. Types come from the files that define them. */
+/** The public functions of the chart kit. Import types from the files that define them. */
 export { ADVANCED_CHART_KINDS, BI_CHART_KINDS } from './analyticalKinds';
 export { chartAxisConfig, truncateChartLabel, validateChartAppearance } from './appearance';
 export { buildChartOption } from './basicOption';

@@ -4,26 +4,26 @@ import { BI_CHART_KINDS } from './analyticalKinds';
 export type BiChartKind = (typeof BI_CHART_KINDS)[number];
 type BasicChartKind = 'column' | 'bar' | 'line' | 'area' | 'combo' | 'pie' | 'donut';
 
-/** An open set of texts that still suggests the known ones to the editor. */
+/** Any text, but the editor still suggests the known ones. */
 type OpenText<Known extends string> = Known | (string & {});
 
 export type ChartKind = OpenText<BasicChartKind | BiChartKind>;
 
-/** Numbers by row; null, a missing entry and a non-finite number are gaps. */
+/** One number per row. Null, a missing entry and a non-finite number are gaps. */
 export type ChartValues = readonly (number | null)[];
 
-/** Tried in this order when a record carries more than one key: tone, slot, value. */
+/** If more than one is given, the first usable one counts, in this order: tone, slot, value. */
 export interface ChartColor {
   tone?: Tone;
-  /** Position in the palette, wrapping around it. */
+  /** The position in the palette. After its last colour, it starts again. */
   slot?: number;
   value?: string;
 }
 
 export interface ChartDimension {
-  /** What the numbers mean to the chart's kind: "x", "low", "target"… */
+  /** What the numbers mean in this kind of chart: "x", "low", "target"… */
   role: string;
-  /** Tells apart dimensions that share a role. */
+  /** Distinguishes dimensions with the same role. */
   key?: string;
   label: string;
   values: ChartValues;
@@ -42,13 +42,13 @@ export interface ChartSeries {
   id: string;
   label: string;
   values: ChartValues;
-  /** Read by charts of the kind "combo" only. */
+  /** Only used in charts of the kind "combo". */
   kind?: OpenText<'column' | 'bar' | 'line' | 'area'>;
   axis?: OpenText<'primary' | 'secondary'>;
   unit?: string;
   appearance?: { color?: ChartColor };
   dimensions?: readonly ChartDimension[];
-  /** Raw observations of each row. */
+  /** The raw observations behind each row. */
   samples?: readonly (readonly number[])[];
   sampleLabel?: string;
   rules?: readonly ChartRule[];
@@ -74,7 +74,7 @@ export interface ChartGeoMap {
   features: readonly { geometry: ChartGeometry }[];
 }
 
-/** What is drawn. Every list by row is aligned with `categories` by position. */
+/** The data to draw. All lists with an entry per row have the order of `categories`. */
 export interface ChartDataset {
   categories: readonly string[];
   categoryIds?: readonly string[];
@@ -101,7 +101,7 @@ export interface ChartReference {
   id: string;
   label: string;
   value: number;
-  /** A line when absent; any text but "line" is a band from `value` to `to`. */
+  /** By default a line. Any text but "line" means a band from `value` to `to`. */
   kind?: OpenText<'line' | 'band'>;
   to?: number;
 }
@@ -150,7 +150,7 @@ export interface ChartPoint {
   children?: readonly ChartPoint[];
 }
 
-/** One series of an option record; its members besides these depend on its type. */
+/** One series of the engine's option. Its other members depend on its type. */
 export interface ChartOptionSeries {
   id: string;
   name: string;
@@ -158,7 +158,7 @@ export interface ChartOptionSeries {
   [member: string]: unknown;
 }
 
-/** The declarative record that the chart engine draws. */
+/** The option object that the chart engine draws. */
 export interface ChartOption {
   series: ChartOptionSeries[];
   [member: string]: unknown;
@@ -167,7 +167,7 @@ export interface ChartOption {
 /** One column of an export. */
 export interface ChartColumn {
   id: string;
-  /** Absent for a column of the whole dataset. */
+  /** Missing for a column of the whole dataset. */
   seriesId?: string;
   label: string;
   values: readonly (number | string | null)[];
@@ -186,14 +186,14 @@ export type ChartIssueCode =
   | 'invalid-axis'
   | 'invalid-appearance';
 
-/** One finding of a validator. */
+/** One problem that a validator has found. */
 export interface ChartIssue {
   code: ChartIssueCode;
   seriesId?: string;
   message: string;
 }
 
-/** The span of a calendar date in milliseconds, to either side of the epoch. */
+/** How far a JavaScript date can be from 1970, before or after it, in milliseconds. */
 const MAX_TIMESTAMP = 8_640_000_000_000_000;
 
 export function isFiniteNumber(value: unknown): value is number {
@@ -208,18 +208,17 @@ export function isBiChartKind(kind: string): kind is BiChartKind {
   return (BI_CHART_KINDS as readonly string[]).includes(kind);
 }
 
-/** The identity of a row: everything that refers to a row does so by this id. */
+/** The id of a row, by which everything refers to it. */
 export function chartPointId(dataset: ChartDataset, row: number): string {
   return dataset.categoryIds?.[row] ?? String(row);
 }
 
-/** The number at a row, with every form of a gap as null. */
+/** The number of a row; null for any kind of gap. */
 export function chartValueAt(values: ChartValues | undefined, row: number): number | null {
   const value = values?.[row];
   return isFiniteNumber(value) ? value : null;
 }
 
-/** The series' further numbers with this role. */
 export function dimensionOf({ dimensions }: ChartSeries, role: string): ChartDimension | undefined {
   return dimensions?.find(dimension => dimension.role === role);
 }

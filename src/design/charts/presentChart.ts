@@ -25,19 +25,19 @@ export interface ChartRequest {
   rtl: boolean;
   formatValue: (value: number) => string;
   reducedMotion?: boolean;
-  /** False leaves the words to the host: the drawing keeps lines, shapes and scaled numbers. */
+  /** If false, the drawing has only lines, shapes and scaled numbers, and the caller shows the texts. */
   wordsInChart?: boolean;
 }
 
 type Look = Required<ChartRequest>;
 
-/** The engine's record of a chart as the app shows it. */
+/** The chart engine's option, with the app's colours, fonts and direction. */
 export function presentChart({
   reducedMotion = false,
   wordsInChart = true,
   ...request
 }: ChartRequest): ChartOption {
-  // The rows stand in their order under the labels they came with: a time axis would write its own.
+  // The rows keep their order and their labels: a time axis would write its own.
   const { dataset, spec } = percentChart(request.dataset, { ...request.spec, axisType: 'category' });
   const look: Look = { ...request, reducedMotion, wordsInChart, dataset, spec };
   const { title, legend, ...base } = buildChartOption(dataset, spec, { reducedMotion });
@@ -63,7 +63,7 @@ function valueAxes(look: Look): object | object[] {
   const [scale, secondScale] = valueAxisScales(look.dataset, look.spec);
   const axis = valueAxis(look, scale);
   if (!secondScale) return axis;
-  // One set of grid lines is enough: the second axis stands across from the first.
+  // One set of grid lines is enough.
   return [axis, { ...valueAxis(look, secondScale, true), splitLine: { show: false } }];
 }
 
@@ -104,7 +104,7 @@ function labelStyle({ muted, font, size }: ChartPresentation) {
   return { color: muted, fontFamily: font, fontSize: size };
 }
 
-/** Latin letters, or anything of the Arabic script, its digits included. */
+/** Latin letters, or any characters of the Arabic script, digits included. */
 function hasLetters(label: string): boolean {
   return /[A-Za-z\u0600-\u06FF]/.test(label);
 }

@@ -5,7 +5,7 @@ import type { Tone } from '../theme/tones';
 import { percentChart } from './basicOption';
 import { chartValueAt, isOnSecondAxis, type ChartDataset, type ChartSeries, type ChartSpec } from './model';
 
-/** What a chart takes from the theme. */
+/** The colours, sizes and so on that a chart takes from the theme. */
 export interface ChartPresentation {
   text: string;
   muted: string;
@@ -48,7 +48,7 @@ export function chartPresentation({ color, fontSize, space, duration }: Theme): 
   };
 }
 
-/** The colour of an id: by its position among the ids, else always the same one for the same text. */
+/** The colour of an id by its position in `ids`. An id that isn't there gets one by its text. */
 export function chartSeriesColor(
   id: string,
   palette: readonly string[],
@@ -80,7 +80,7 @@ export function chartSeriesFill(
 
 export interface AxisScale {
   divisor: number;
-  /** The word for the divisor; null when the ticks show whole values. */
+  /** The word for the divisor; null if the axis shows unscaled values. */
   label: string | null;
 }
 
@@ -98,7 +98,7 @@ export function axisScale({ series }: ChartDataset): AxisScale {
   return AXIS_SCALES.find(({ divisor }) => largest >= divisor) ?? { divisor: 1, label: null };
 }
 
-/** The scale of each value axis, by the values that are drawn on it. */
+/** The scale of each value axis, from the values that it shows. */
 export function valueAxisScales(source: ChartDataset, spec: ChartSpec): AxisScale[] {
   const { dataset } = percentChart(source, spec);
   const [primary, secondary] = [false, true].map(isSecondary =>

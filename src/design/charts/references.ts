@@ -9,13 +9,13 @@ import {
   type ChartSpec,
 } from './model';
 
-/** The reference lines and bands to draw: an id belongs to the first one that claims it. */
+/** The reference lines and bands to draw. If several have the same id, only the first one counts. */
 export function chartReferences({ references = [] }: ChartSpec): ChartReference[] {
   const isFirst = firstClaims();
   return references.filter(reference => isFirst(reference.id) && isDrawable(reference));
 }
 
-/** A test that passes each id once. */
+/** Returns a function that is true only at the first call with an id. */
 function firstClaims(): (id: string) => boolean {
   const claimed = new Set<string>();
   return id => {
@@ -55,7 +55,7 @@ export function validateChartReferences(dataset: ChartDataset, spec: ChartSpec):
   ];
 }
 
-/** The notes pinned to the dataset's points as an export column; absent without any. */
+/** The annotations as an export column; undefined if there are none. */
 export function chartAnnotationColumn(
   dataset: ChartDataset,
   { annotations = [] }: ChartSpec,

@@ -1,13 +1,13 @@
 import type { ChartSpec } from './model';
 
-/** The side on which the legend stands, or nothing without a legend. */
+/** The side of the legend; undefined if there is no legend. */
 export function chartLegendPosition({ legend }: ChartSpec, seriesCount: number): string | undefined {
   const isWanted = legend ?? seriesCount > 1;
   if (!isWanted) return undefined;
   return (typeof legend === 'object' && legend.position) || 'bottom';
 }
 
-/** Whether one tooltip speaks for all series of the touched category. */
+/** Whether one tooltip shows all series of the touched category. */
 export function chartTooltipShared({ tooltip }: ChartSpec): boolean {
   return tooltip?.shared !== false;
 }

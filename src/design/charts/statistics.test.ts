@@ -32,7 +32,7 @@ test.each<[number[], number | undefined, number, number]>([
   expect(curve[0][0]).toBeCloseTo(start, 3);
 });
 
-test('whiskers end at samples, and a group without any keeps its row', () => {
+test('whiskers end at samples, and a group without samples keeps its row', () => {
   const groups = [
     { id: 'a', label: 'A', values: [100, 3, 1, 4, 2, Infinity] },
     { id: 'b', label: 'B', values: [] },
@@ -66,7 +66,7 @@ test('a series of any length is counted', () => {
   expect(createHistogramDataset(many, 'n', 2).series[0].values).toEqual([150_000, 150_000]);
 });
 
-test('pareto rows run from the largest down, with the share so far', () => {
+test('pareto rows start with the largest, and have a cumulative share', () => {
   const { categoryIds, series } = createParetoDataset(datasetOf([10, 40, null, 50, null]), 'so far');
   expect(categoryIds).toEqual(['3', '1', '0', '2', '4']);
   expect(series.map(({ id, values }) => [id, ...values])).toEqual([
@@ -75,7 +75,7 @@ test('pareto rows run from the largest down, with the share so far', () => {
   ]);
 });
 
-test('a cohort keeps the counts that its percentages rest on', () => {
+test('a cohort keeps the counts behind its percentages', () => {
   const groups = [
     { id: 'mehr', label: 'مهر', size: 40, retained: [40, 10] },
     { id: 'aban', label: 'آبان', size: 0, retained: [3] },
@@ -92,7 +92,7 @@ test('a cohort keeps the counts that its percentages rest on', () => {
   ]);
 });
 
-test('only series that both vary are correlated', () => {
+test('a series of equal values has no correlations', () => {
   const dataset = datasetOf([1, 2, 3, null], [6, 4, 2, 9], [0.1, 0.1, 0.1, 0.1]);
   const [{ values, dimensions }] = createCorrelationDataset(dataset, labels).series;
   const one = expect.closeTo(1);
@@ -100,7 +100,7 @@ test('only series that both vary are correlated', () => {
   expect(dimensions?.[2].values).toEqual([3, 3, 3, 3, 4, 4, 3, 4, 4]);
 });
 
-test('a percent stack measures each side of zero by itself, once', () => {
+test('a percent stack has a total on each side of zero, and is never normalised twice', () => {
   const dataset = datasetOf([30, 0], [10, 0], [-20, null], [-5, 0]);
   const normalized = normalizeStackDataset(dataset, 'source');
   expect(normalized.series.map(series => series.values)).toEqual([

@@ -12,12 +12,12 @@ export interface CohortLabels {
   value: string;
   x: string;
   y: string;
-  /** Names the retained counts, and the groups' sizes too without a `denominator`. */
+  /** The name of the retained counts; without a `denominator`, also of the groups' sizes. */
   count: string;
   denominator?: string;
 }
 
-/** The percentage of each group that was still there in each period, one row a group and period. */
+/** The percentage of each group that was still there in each period, with one row per group and period. */
 export function createCohortDataset(
   groups: readonly CohortGroup[],
   periods: readonly string[],

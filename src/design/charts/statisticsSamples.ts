@@ -32,7 +32,7 @@ export function estimateChartDensity(
   });
 }
 
-/** How far one sample spreads its weight; not a finite number without samples. */
+/** The width of the kernel; not a finite number if there are no samples. */
 function densityBandwidth(samples: readonly number[]): number {
   const squares = sumOf(deviationsOf(samples), deviation => deviation ** 2);
   const deviation = Math.sqrt(squares / Math.max(1, samples.length - 1));
@@ -40,12 +40,12 @@ function densityBandwidth(samples: readonly number[]): number {
   return 1.06 * spread * samples.length ** -0.2;
 }
 
-/** One row a group with its median; the box and its whiskers travel as dimensions. */
+/** One row per group with its median. The box and its whiskers are dimensions. */
 export function createBoxplotDataset(groups: readonly ChartSampleGroup[], seriesLabel: string): ChartDataset {
   return distributionDataset(groups, { label: seriesLabel });
 }
 
-/** The boxplot of the same groups, with the observations that each violin's outline is estimated from. */
+/** Like the boxplot, but with the samples, from which the outlines of the violins are estimated. */
 export function createViolinDataset(
   groups: readonly ChartSampleGroup[],
   seriesLabel: string,
@@ -78,7 +78,7 @@ function distributionDataset(
   };
 }
 
-/** The quartiles, and the outermost observations within one and a half box lengths of the box. */
+/** The quartiles, and the lowest and highest values within one and a half box lengths of the box. */
 function boxOf(values: readonly number[]): Box {
   const sorted = values.filter(Number.isFinite).sort((a, b) => a - b);
   if (sorted.length === 0) return { low: null, q1: null, median: null, q3: null, high: null };
@@ -102,7 +102,7 @@ function quantileOf(sorted: readonly number[], share: number): number {
   return lower + (upper - lower) * (position % 1);
 }
 
-/** How many of the values fall into each of equally wide bins. */
+/** Counts the values in bins of equal width. */
 export function createHistogramDataset(
   values: readonly number[],
   seriesLabel: string,

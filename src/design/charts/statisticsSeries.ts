@@ -9,13 +9,13 @@ import {
 } from './model';
 import { deviationsOf, sumOf } from './statisticsNumbers';
 
-/** The rows by the first series, largest first, with the share that they make up so far. */
+/** The rows sorted by the first series, largest first, with their cumulative share. */
 export function createParetoDataset(dataset: ChartDataset, cumulativeLabel: string): ChartDataset {
   const [series] = dataset.series;
   if (!series) return { categories: [], series: [] };
 
   const rank = (row: number) => chartValueAt(series.values, row) ?? -Infinity;
-  // Two missing values are equal; their difference would be no number.
+  // Two missing values are equal. Their difference would be NaN.
   const order = [...dataset.categories.keys()].sort((a, b) => (rank(a) === rank(b) ? 0 : rank(b) - rank(a)));
   const ordered = (values: ChartValues) => order.map(row => values[row] ?? null);
   const values = ordered(series.values);
@@ -59,11 +59,11 @@ export interface CorrelationLabels {
   value: string;
   x: string;
   y: string;
-  /** Names the numbers of rows that the coefficients rest on. */
+  /** The name of the row counts behind the coefficients. */
   count: string;
 }
 
-/** How closely each two series of the dataset move together, from -1 to 1, one row a pair. */
+/** The correlation of every two series, from -1 to 1, with one row per pair. */
 export function createCorrelationDataset(dataset: ChartDataset, labels: CorrelationLabels): ChartDataset {
   const pairs = dataset.series.flatMap((a, y) =>
     dataset.series.map((b, x) => ({ a, b, x, y, ...correlationOf(dataset, a, b) })),
@@ -104,8 +104,8 @@ function lengthOf(deviations: readonly number[]): number {
 }
 
 /**
- * Every value as its percentage of all values of its row on the same side of zero. The source values
- * travel along as "raw" dimensions, which the next call reads: a dataset is never normalised twice.
+ * Each value as a percentage of its row's total on the same side of zero. The source values are kept as "raw"
+ * dimensions. The next call reads those, so a dataset is never normalised twice.
  */
 export function normalizeStackDataset(dataset: ChartDataset, rawLabel: string): ChartDataset {
   const sources = dataset.series.map(series => dimensionOf(series, 'raw')?.values ?? series.values);

@@ -56,7 +56,7 @@ test.each<[string, string, unknown, boolean]>([
   );
 });
 
-test('a map is named after what it holds', () => {
+test('the name of a map depends on its content', () => {
   // FNV-1a of {"features":[]}
   expect(chartGeoMapName({ features: [] })).toBe('qandor-geo-de6ba152');
 });

@@ -1,9 +1,9 @@
 import { chartPointId, type ChartDataset } from './model';
 
-/** The longest way from a row up to its root, both included. */
+/** The greatest number of rows from a row up to its root, both included. */
 const MAX_HIERARCHY_DEPTH = 256;
 
-/** Whether every row has an id of its own and reaches a top-level row through its parents. */
+/** Whether all ids are unique, and the parents of every row lead to a top-level row. */
 export function validHierarchy(dataset: ChartDataset): boolean {
   const { categories, categoryIds, parentIds } = dataset;
   if (categoryIds?.length !== categories.length || parentIds?.length !== categories.length) return false;
@@ -20,7 +20,7 @@ function reachesRoot(start: string, parents: ReadonlyMap<string, string | null>)
   return true;
 }
 
-/** Whether every row has its flow and no flow leads back to where it came from. */
+/** Whether every row has a flow, and the flows form no cycle. */
 export function acyclicFlow({ categories, links }: ChartDataset): boolean {
   if (links?.length !== categories.length || links.some(link => !link.source || !link.target)) return false;
   const incoming = new Map<string, number>();
@@ -33,7 +33,7 @@ export function acyclicFlow({ categories, links }: ChartDataset): boolean {
     else targets.set(source, [target]);
   }
   const free = [...incoming.keys()].filter(node => incoming.get(node) === 0);
-  // The list grows while it is walked: a node joins it once all its incoming flows are accounted for.
+  // The list grows during the loop: a node is added when all its incoming flows have been counted.
   for (const node of free) {
     for (const target of targets.get(node) ?? []) {
       const left = (incoming.get(target) ?? 0) - 1;

@@ -9,12 +9,12 @@ function isWithin(value: unknown, limit: number): boolean {
   return typeof value === 'number' && Math.abs(value) <= limit;
 }
 
-/** Whether the map has something to draw and all its borders are closed lines on the globe. */
+/** Whether the map has something to draw, and all its borders are closed lines on the globe. */
 export function validChartGeoMap(map: ChartGeoMap | undefined): map is ChartGeoMap {
   return isListOf(map?.features, 1, isDrawable);
 }
 
-/** Map files hold what they like, other shapes than polygons and no shape at all included. */
+/** A map file can also contain other shapes than polygons, or features without a shape. */
 function isDrawable({ geometry }: { geometry: ChartGeometry | null }): boolean {
   const polygons = geometry?.type === 'Polygon' ? [geometry.coordinates] : geometry?.coordinates;
   return isListOf(polygons, 1, polygon => isListOf(polygon, 1, isClosedRing));
@@ -34,7 +34,7 @@ function isListOf<Item>(value: unknown, least: number, isItem: (item: Item) => b
   return Array.isArray(value) && value.length >= least && value.every(isItem);
 }
 
-/** The name under which the chart engine knows the map: the same map always gets the same one. */
+/** The name of the map in the chart engine. The same map always gets the same name. */
 export function chartGeoMapName(map: ChartGeoMap): string {
   return `qandor-geo-${hashOf(JSON.stringify(map)).toString(16)}`;
 }

@@ -48,7 +48,7 @@ describe('chart validation', () => {
     ]);
   });
 
-  it('checks without a spec only what no kind could draw', () => {
+  it('without a spec, only reports what no kind of chart can draw', () => {
     expect(codes(datasetOf(0))).toEqual(['empty-categories']);
     expect(codes(pointOf(-1, { low: 5, high: 3 }))).toEqual(['invalid-dimension']);
   });
@@ -76,7 +76,7 @@ describe('chart validation', () => {
     );
   });
 
-  it('wants the same metrics in the same order from every parallel series', () => {
+  it('needs the same metrics in the same order in every parallel series', () => {
     const metrics = (...keys: string[]) => ({
       id: keys.join(''),
       values: [1],
@@ -113,7 +113,7 @@ describe('axis settings', () => {
     expect(issues.map(({ message }) => message)).toEqual(messages);
   });
 
-  it('are held against the values of their own axis, after the colours', () => {
+  it('are checked with the values of their own axis, after the colours', () => {
     const dataset = datasetOf(
       1,
       { values: [1], appearance: { color: { slot: 1.5 } } },
@@ -162,7 +162,7 @@ describe('value rules', () => {
   const reversed = { when: { op: 'between', value: 20, to: 10 }, label: 'never' };
   const unknown = { when: { op: 'eq', value: 49 }, label: 'equal' };
 
-  it('give a value the label of the first rule that holds', () => {
+  it('give a value the label of the first matching rule', () => {
     const dataset = datasetOf(6, {
       values: [150, 100, 50, 49, null],
       rules: [blank, reversed, unknown, high, medium],
@@ -177,7 +177,7 @@ describe('value rules', () => {
     expect(chartRuleColumns(dataset, ['a'], String)).toEqual([]);
   });
 
-  it('between takes in both ends', () => {
+  it('between includes both ends', () => {
     const series = datasetOf(0, {
       values: [9, 10, 20, 21],
       rules: [{ when: { op: 'between', value: 10, to: 20 }, label: 'in' }],
@@ -190,7 +190,7 @@ describe('value rules', () => {
     ]);
   });
 
-  it('are reported once a series when one can never hold', () => {
+  it('are reported once per series if one can never match', () => {
     const dataset = datasetOf(1, { rules: [blank, reversed] }, { id: 'b', rules: [unknown] });
     expect(validateChartRules(dataset)).toEqual([
       {

@@ -15,7 +15,7 @@ const GEO_KINDS = ['geo-bubble', 'geo-flow'];
 const HIERARCHY_KINDS = ['tree', 'treemap', 'sunburst'];
 const NON_NEGATIVE_KINDS = ['pie', 'donut', 'funnel', 'pareto', 'histogram', 'sankey', 'treemap', 'sunburst'];
 
-/** Kinds whose values mean something only within these bounds. */
+/** Kinds whose values have to lie within these bounds. */
 const VALUE_DOMAINS = new Map([
   ['geo-bubble', { least: 0, greatest: Infinity }],
   ['geo-flow', { least: 0, greatest: Infinity }],
@@ -23,7 +23,7 @@ const VALUE_DOMAINS = new Map([
   ['correlation', { least: -1, greatest: 1 }],
 ]);
 
-/** What of the data the chart's kind can't draw; without a spec, what no kind could. */
+/** The problems in the data for this kind of chart; without a spec, only those for every kind. */
 export function validateChart(dataset: ChartDataset, spec?: ChartSpec): ChartIssue[] {
   return [
     ...structureIssues(dataset, spec),

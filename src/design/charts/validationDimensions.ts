@@ -26,7 +26,7 @@ const REQUIRED_ROLES = new Map<string, readonly string[]>([
   ['deviation', ['target']],
 ]);
 
-/** Whether the series brings the further numbers that its chart's kind reads, and they make sense. */
+/** Whether the series has the dimensions that its kind of chart needs, with valid numbers. */
 export function fitsDimensions(
   dataset: ChartDataset,
   spec: ChartSpec | undefined,
@@ -65,7 +65,7 @@ function isUnique(texts: readonly string[]): boolean {
   return new Set(texts).size === texts.length;
 }
 
-/** The numbers of one row as they are stored, by role; a missing one is null. */
+/** The numbers of one row as they are stored, by role; null if one is missing. */
 interface Row {
   value: number | null;
   at: (role: string) => number | null;
@@ -96,7 +96,7 @@ function isFittingRow({ value, at }: Row, spec: ChartSpec | undefined): boolean 
     case 'cohort':
       return isRetention(at('raw'), at('target')) && isInGrid(at, spec);
     case 'correlation':
-      // One pair of observations correlates with nothing.
+      // A coefficient needs at least two rows.
       return isWholeFrom(value === null ? 0 : 2, at('count')) && isInGrid(at, spec);
     case 'heatmap':
       return isInGrid(at, spec);
@@ -109,7 +109,7 @@ function isFittingRow({ value, at }: Row, spec: ChartSpec | undefined): boolean 
   }
 }
 
-/** Numbers that aren't all there can't be out of order. */
+/** True if a number is missing, because the order can't be checked then. */
 function isAscending(numbers: readonly (number | null)[]): boolean {
   const given = numbers.filter(number => number !== null);
   return given.length < numbers.length || !given.some((number, i) => i > 0 && number < given[i - 1]);
@@ -119,7 +119,7 @@ function isWholeFrom(least: number, value: number | null): boolean {
   return value !== null && Number.isInteger(value) && value >= least;
 }
 
-/** How many of a group stayed; the group's size has to be known. */
+/** Whether `retained` is possible in a group of this size. The size has to be known. */
 function isRetention(retained: number | null, size: number | null): boolean {
   return size !== null && size >= 0 && isAscending([0, retained, size]);
 }

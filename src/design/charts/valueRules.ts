@@ -8,7 +8,7 @@ import {
   type ChartSeries,
 } from './model';
 
-/** The first usable rule that the value at a row satisfies. */
+/** The first valid rule that matches the value of the row. */
 export function chartRuleMatch(series: ChartSeries, row: number): ChartRule | undefined {
   const value = chartValueAt(series.values, row);
   if (value === null) return undefined;
@@ -37,7 +37,7 @@ function matches({ when: { op, value: bound, to = bound } }: ChartRule, value: n
   }
 }
 
-/** One column of status labels for each shown series that has rules. */
+/** One column of status labels for each visible series with rules. */
 export function chartRuleColumns(
   dataset: ChartDataset,
   hiddenSeriesIds: readonly string[],

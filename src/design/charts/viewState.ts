@@ -1,12 +1,12 @@
 import { isFiniteNumber } from './model';
 
-/** A zoom window in percent of the span of the rows. */
+/** A zoom window, in percent of all rows. */
 export interface ChartRange {
   start: number;
   end: number;
 }
 
-/** What the user did to a chart, beside its records. */
+/** What the user has changed in the view of a chart. */
 export interface ChartViewState {
   selectedIds: readonly string[];
   hiddenSeriesIds: readonly string[];
@@ -60,7 +60,7 @@ function toggled(ids: readonly string[], id: string): string[] {
   return ids.includes(id) ? ids.filter(each => each !== id) : [...ids, id];
 }
 
-/** Another level has other rows: the zoom window of the last one means nothing there. */
+/** Another level has other rows, so it starts without a zoom. */
 function drilledTo(state: ChartViewState, drillPath: readonly string[]): ChartViewState {
   const { start, end } = state.range;
   const isFull = start === FULL_RANGE.start && end === FULL_RANGE.end;

@@ -1,4 +1,4 @@
-/** Its message is the sentence to show the user. */
+/** The message is a sentence for the user. */
 export class AttachmentError extends Error {
   override name = 'AttachmentError';
 }

@@ -4,8 +4,7 @@ export interface FilePart {
   type: string;
 }
 
-/** Adds a file on the device to a form, the way that the platform uploads it. */
 export async function appendFile(form: FormData, field: string, part: FilePart): Promise<void> {
-  // The phone's form reads the file itself; the browser's types know only blobs.
+  // A phone's `FormData` reads the file by itself. The types only know the browser's blobs.
   form.append(field, part as unknown as Blob);
 }

@@ -6,7 +6,7 @@ const start = defaultBox(fitted);
 const dragged = (corner: Corner, dx: number, dy: number) =>
   toImagePixels(fitted, dragCorner(fitted, corner, start, dx, dy));
 
-test('fits the picture whole and starts a little inside it', () => {
+test('shows the whole picture, and starts with a slightly smaller box', () => {
   expect(fitted).toEqual({ scale: 0.09, bounds: { x: 0, y: 105, w: 360, h: 270 } });
   expect(start).toEqual({ x: 18, y: 118.5, w: 324, h: 243 });
   expect(toImagePixels(fitted, start)).toEqual({ x: 200, y: 150, w: 3600, h: 2700 });
@@ -22,7 +22,7 @@ test.each<[Corner, number, number, object]>([
   expect(dragged(corner, dx, dy)).toEqual(expected);
 });
 
-test('tells when a smaller window has left the box beside the picture', () => {
+test('tells if the box lies outside the picture after the window has become smaller', () => {
   const atTheEdge = dragCorner(fitted, 'br', start, 900, 900);
   expect(liesOnImage(fitted, atTheEdge)).toBe(true);
   expect(liesOnImage(fitImage({ width: 4000, height: 3000 }, { width: 200, height: 480 }), atTheEdge)).toBe(

@@ -5,7 +5,7 @@ export interface Size {
   height: number;
 }
 
-/** In units of the crop area, from its top-left corner. */
+/** In layout units, from the top-left corner of the crop area. */
 export interface Box {
   x: number;
   y: number;
@@ -13,14 +13,14 @@ export interface Box {
   h: number;
 }
 
-/** A picture as it's drawn: whole, centred in the crop area. */
+/** The whole picture, centred in the crop area. */
 export interface FittedImage {
-  /** Area units a picture pixel. */
+  /** Layout units per pixel of the picture. */
   scale: number;
   bounds: Box;
 }
 
-/** Top or bottom, then left or right: of the screen, in either layout direction. */
+/** First "t" or "b" for top or bottom, then "l" or "r" for the screen's left or right, in any layout direction. */
 export type Corner = 'tl' | 'tr' | 'bl' | 'br';
 
 export const CORNERS: readonly Corner[] = ['tl', 'tr', 'bl', 'br'];
@@ -44,7 +44,7 @@ export function defaultBox({ bounds: { x, y, w, h } }: FittedImage, inset = DEFA
   };
 }
 
-/** Moves one corner of the box as it stood when the touch began; the opposite corner stays. */
+/** Moves one corner by `dx` and `dy`, from `start`, the box when the touch began. The opposite corner stays. */
 export function dragCorner(
   fitted: FittedImage,
   corner: Corner,
@@ -68,7 +68,7 @@ export function dragCorner(
 
 type Span = [from: number, to: number];
 
-/** In a picture a few pixels wide, the least side wins over the picture's edge. */
+/** If the picture is smaller than `minSide`, the box extends beyond it. */
 function dragEdge(
   movesFirst: boolean,
   [from, to]: Span,
@@ -80,7 +80,7 @@ function dragEdge(
     : [from, Math.max(Math.min(to + distance, limits[1]), from + minSide)];
 }
 
-/** A window that changed its size can leave a dragged box beside the picture. */
+/** False if the window has changed its size, and a dragged box now lies outside the picture. */
 export function liesOnImage({ bounds, scale }: FittedImage, box: Box): boolean {
   const slack = MIN_SIDE_PIXELS * scale;
   return (

@@ -3,7 +3,7 @@ import { writeJpeg } from './writeJpeg';
 
 const LONGEST_SIDE = 1600;
 
-/** The picture as it is uploaded: cropped, shrunk where it's large, always a new JPEG. */
+/** Prepares the picture for the upload: crops it, makes a large one smaller, and always writes a new JPEG. */
 export function finishImage(image: PickedImage, crop: CropRect | null): Promise<PickedImage> {
   return writeJpeg(image.uri, 0.8, picture => {
     const box = crop && boxInside(image, crop);
@@ -15,7 +15,7 @@ export function finishImage(image: PickedImage, crop: CropRect | null): Promise<
   });
 }
 
-/** In whole pixels, at least one each way: the manipulator refuses a box that leaves the picture. */
+/** The box in whole pixels, at least 1 by 1. The image library rejects a box that extends beyond the picture. */
 function boxInside(image: PickedImage, { x, y, w, h }: CropRect) {
   const originX = clamp(Math.round(x), 0, image.width - 1);
   const originY = clamp(Math.round(y), 0, image.height - 1);

@@ -11,7 +11,7 @@ export const ATTACHMENT_TYPES = ['image/png', 'image/jpeg', 'image/gif'];
 
 const PICKER_OPTIONS: ImagePicker.ImagePickerOptions = { mediaTypes: ['images'], quality: 0.9 };
 
-/** Null when the user cancels. */
+/** Null if the user cancels. */
 export async function pickImage(source: ImageSource): Promise<PickedImage | null> {
   const picked = await pickFrom(source);
   return picked && uprightCopy(picked);
@@ -28,7 +28,7 @@ async function takePhoto(): Promise<PickedImage | null> {
   return firstPicture(await ImagePicker.launchCameraAsync(PICKER_OPTIONS));
 }
 
-/** As it lies there; every other way gives an upright JPEG, on which a transparent ground is black. */
+/** Returns the original file. `pickImage` makes an upright JPEG of it, where transparent parts are black. */
 export async function pickFromGallery(): Promise<PickedImage | null> {
   return firstPicture(await ImagePicker.launchImageLibraryAsync(PICKER_OPTIONS));
 }
@@ -53,7 +53,7 @@ async function pickFile(): Promise<PickedImage | null> {
   if (mimeType && !ATTACHMENT_TYPES.includes(mimeType)) {
     throw new AttachmentError('فقط تصویر با پسوند png، jpg یا gif قابل پیوست است.');
   }
-  // The document picker tells no size, so a copy is measured.
+  // The document picker doesn't tell the picture's size, so a copy is measured.
   const { width, height } = await writeJpeg(uri, 1);
   return { uri, width, height, mimeType: mimeType || 'image/jpeg', file };
 }

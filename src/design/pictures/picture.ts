@@ -5,7 +5,7 @@ export interface PickedImage {
   width: number;
   height: number;
   mimeType: string;
-  /** The platform's own handle, as long as the file is the one that was picked. */
+  /** The browser's file object, only for the file that was picked. */
   file?: File;
 }
 

@@ -101,14 +101,14 @@ describe('picking', () => {
     });
   });
 
-  test('refuses other files, and passes on why one can’t be read', async () => {
+  test('rejects other files, and tells why a file can’t be read', async () => {
     pickFile({ uri: 'photo', mimeType: 'image/webp' });
     await expect(pickImage('files')).rejects.toBeInstanceOf(AttachmentError);
     pickFile({ uri: 'broken' });
     await expect(pickImage('files')).rejects.toThrow('unreadable broken');
   });
 
-  test('a photo that can’t be copied goes on as it was picked', async () => {
+  test('a photo that can’t be copied is used as it was picked', async () => {
     const photo = { uri: 'raw', width: 5, height: 4, mimeType: 'image/heic', file: undefined };
     jest.mocked(ImagePicker.launchImageLibraryAsync).mockResolvedValue({ canceled: false, assets: [photo] });
     expect(await pickImage('gallery')).toEqual(photo);

@@ -1,7 +1,7 @@
 import type { PickedImage } from './picture';
 import { writeJpeg } from './writeJpeg';
 
-/** A copy turned a quarter turn clockwise. */
+/** Returns a copy, rotated clockwise by 90 degrees. */
 export function rotateImage(image: PickedImage): Promise<PickedImage> {
   return writeJpeg(image.uri, 0.95, picture => picture.rotate(90));
 }

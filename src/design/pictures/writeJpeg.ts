@@ -3,8 +3,8 @@ import { ImageManipulator, type ImageManipulatorContext, SaveFormat } from 'expo
 import type { PickedImage } from './picture';
 
 /**
- * Writes a new file, after whatever `edit` does to the picture. Reading applies the orientation that
- * the camera noted beside the pixels, so the new file's pixels stand upright.
+ * Writes the picture to a new file, after `edit` has changed it. The new picture is upright, because reading applies
+ * the orientation that the camera has stored beside the pixels.
  */
 export async function writeJpeg(
   uri: string,
@@ -22,7 +22,7 @@ export async function writeJpeg(
       rendered.release();
     }
   } finally {
-    // A photo's pixels take some 50 MB, too much to leave to the garbage collector.
+    // A photo's pixels take about 50 MB, too much to wait for the garbage collector.
     picture.release();
   }
 }

@@ -21,7 +21,7 @@ const toneColor = {
 export interface AppTextProps extends TextProps {
   variant?: TextVariant;
   tone?: TextTone;
-  /** Digits of equal width, for numbers that stand under each other. They tear a single figure apart. */
+  /** Digits of equal width, for numbers below each other. A single number would get uneven gaps. */
   isTabular?: boolean;
 }
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** The phone's build sets the layout direction; there is nothing left to do here. */
+/** On a phone, the build sets the layout direction, so there is nothing to do here. */
 export function ReadingDirection({ children }: { children: ReactNode }) {
   return children;
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-/** Known to react-native-web only, which resolves start and end by it; the document's direction doesn't reach that far. */
+/** Not in the types: react-native-web resolves `start` and `end` by it, and not by the document's direction. */
 const rightToLeft = { dir: 'rtl' } as ViewProps;
 
 export function ReadingDirection({ children }: { children: ReactNode }) {

@@ -13,7 +13,7 @@ interface ThemeProviderProps {
 }
 
 export function ThemeProvider({ brand, scheme = 'light', children }: ThemeProviderProps) {
-  // Readers rely on getting the very same record for as long as brand and scheme stay.
+  // Components rely on getting the same object until the brand or the scheme changes.
   const theme = useMemo(() => createTheme(brand, scheme), [brand, scheme]);
   return (
     <ThemeContext value={theme}>

@@ -1,6 +1,6 @@
 import type { Palette } from './palettes';
 
-/** Colours by role; a screen names the role and never the shade. */
+/** Colours by role. Screens use these names, never a shade of the palette. */
 export function lightRoles(palette: Palette) {
   return {
     accentActive: palette.primary900,

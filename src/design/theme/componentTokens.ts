@@ -3,7 +3,7 @@ import { scales } from './scales';
 
 const { radius, shadow } = scales;
 
-/** What each kind of component takes from the colours, radii and shadows. */
+/** The colours, radii and shadows of each kind of component. */
 export function componentTokens(color: ColorTokens) {
   return {
     badgeFontWeight: 500,

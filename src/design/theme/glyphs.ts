@@ -1,5 +1,5 @@
 import type Icon from '@expo/vector-icons/MaterialCommunityIcons';
 import type { ComponentProps } from 'react';
 
-/** A picture of the icon font. */
+/** The name of an icon in the icon font. */
 export type GlyphName = ComponentProps<typeof Icon>['name'];

@@ -1,4 +1,4 @@
-/** The brand's own colour, from the lightest step to the darkest. */
+/** Each brand's own colour, from the lightest shade to the darkest. */
 const brandPalettes = {
   korvanta: {
     primary50: '#f6f0f7',
@@ -28,7 +28,6 @@ const brandPalettes = {
   },
 } as const;
 
-/** The palettes that every brand shares. */
 const sharedPalettes = {
   secondary50: '#eef2ff',
   secondary100: '#e0e7ff',

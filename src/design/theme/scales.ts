@@ -1,4 +1,4 @@
-/** Everything that is measured: the same in every brand and scheme. Lengths are layout units, durations milliseconds. */
+/** Sizes and durations, the same in every brand and scheme. Lengths are in layout units, durations in milliseconds. */
 export const scales = {
   space: {
     0: 0,

@@ -1,14 +1,14 @@
 import type { TextStyle } from 'react-native';
 
-/** The phone lines texts up with the layout by itself. */
+/** By itself, a phone aligns texts with the layout. */
 export const followLayout: TextStyle = {};
 
-/** The phone begins a text without letters where the layout begins. */
+/** By itself, a phone gives a text without letters the layout's direction. */
 export function flowOf(_text: unknown): TextStyle | undefined {
   return undefined;
 }
 
-/** For an input: the phone puts the cursor at the end of a number only where the layout itself runs that way. */
+/** For an input. On a phone, the cursor is only at the end of a number if the layout has the same direction. */
 export function typedFrom(side: 'left' | 'right'): TextStyle {
   return { direction: side === 'left' ? 'ltr' : 'rtl' };
 }

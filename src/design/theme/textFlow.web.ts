@@ -1,6 +1,6 @@
 import { StyleSheet, type TextStyle } from 'react-native';
 
-/** A browser lines each text up by its own script, so that plain numbers would start at the left. */
+/** By itself, a browser aligns each text by its script, so plain numbers would start at the left. */
 const styles = StyleSheet.create({
   followLayout: { textAlign: 'start' } as unknown as TextStyle,
   rightToLeft: { writingDirection: 'rtl' },
@@ -10,7 +10,7 @@ const LETTER = /\p{L}/u;
 
 export const { followLayout } = styles;
 
-/** A phone begins a text without letters where the layout begins; a browser would put a time before its date. */
+/** By itself, a browser would run a text without letters from left to right, and show a time before its date. */
 export function flowOf(text: unknown): TextStyle | undefined {
   return typeof text === 'string' && !LETTER.test(text) ? styles.rightToLeft : undefined;
 }

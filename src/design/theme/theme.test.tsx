@@ -55,7 +55,7 @@ test('a tone outside the six is neutral', () => {
   expect(toneColors(createTheme('tiramo'), 'accent').border).toBe('#7fd3f6');
 });
 
-test('a text takes its style from the theme, and the caller has the last word', () => {
+test('a text takes its style from the theme, and the caller can override it', () => {
   expect(styleOf(<AppText>متن</AppText>)).toEqual({
     fontFamily: 'QandorSansFD-Regular',
     fontSize: 16,

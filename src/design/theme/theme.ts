@@ -1,6 +1,6 @@
 import { type BrandKey, qandorTokens, type SchemeKey, type SchemeTokens } from './tokens';
 
-/** The four faces of the typeface, under the names that the app registers them with. */
+/** The fonts, by the names that the app registers them with. */
 export const fonts = {
   light: 'QandorSansFD-Light',
   regular: 'QandorSansFD-Regular',
@@ -10,7 +10,7 @@ export const fonts = {
 
 export type TextVariant = keyof SchemeTokens['typography'];
 
-/** The face carries the weight, so a text style names none. */
+/** There is no `fontWeight`: each weight is a font of its own. */
 export interface TextStyleTokens {
   fontFamily: string;
   fontSize: number;

@@ -18,7 +18,7 @@ function brandTokens(brand: BrandKey) {
   } as const;
 }
 
-/** Every visual constant of the design system, by brand and scheme. Read it through the theme. */
+/** Every visual constant of the design system, by brand and scheme. Components get them from `useTheme`. */
 export const qandorTokens = {
   korvanta: brandTokens('korvanta'),
   tiramo: brandTokens('tiramo'),

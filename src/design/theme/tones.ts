@@ -1,6 +1,6 @@
 import type { Theme } from './theme';
 
-/** What a coloured element means; the theme knows the colours. */
+/** The meaning of a coloured element. The theme has its colours. */
 export type Tone = 'info' | 'success' | 'warning' | 'danger' | 'accent' | 'neutral';
 
 interface ToneColors {
@@ -38,5 +38,5 @@ export function toneColors({ color }: Theme, tone?: Tone): ToneColors {
   }
 }
 
-/** The tones that unmarked items of a grid take in turn. */
+/** The items of a grid that have no tone get these in turn. */
 export const TONE_CYCLE: readonly Tone[] = ['info', 'success', 'warning', 'accent', 'danger'];

@@ -10,10 +10,10 @@ interface AppButtonProps {
   title: string;
   onPress: () => void;
   variant?: AppButtonVariant;
-  /** Shows a spinner in place of the label and refuses taps. */
+  /** Shows a spinner instead of the label, and ignores taps. */
   loading?: boolean;
   disabled?: boolean;
-  /** Draws the icon in the colour that it is given. */
+  /** Returns the icon in the given colour. */
   icon?: (color: string) => ReactNode;
   iconAfter?: boolean;
   accessibilityLabel?: string;

@@ -8,7 +8,7 @@ interface CloseButtonProps {
   testID?: string;
 }
 
-/** Takes no more room than its glyph; the touch area reaches over the edges of its row. */
+/** Takes only as much room as its icon. The touch area is larger, and extends over the edges of the row. */
 export function CloseButton({ onPress, testID }: CloseButtonProps) {
   const { space } = useTheme();
   return (

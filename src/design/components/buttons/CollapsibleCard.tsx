@@ -10,7 +10,7 @@ interface CollapsibleCardProps {
   title: string;
   subtitle?: string;
   defaultExpanded?: boolean;
-  /** Stands in for the body while the card is closed: a total, a count, a badge. */
+  /** Shown while the card is closed: a total, a count, a badge. */
   summary?: ReactNode;
   children?: ReactNode;
   testID: string;
@@ -79,7 +79,7 @@ export function CollapsibleCard({
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  // A summary that would leave the title less than this goes below it. On a phone it wouldn't if the title could shrink.
+  // If the title had less room than this, the summary wraps below it. On a phone, that fails if the title can shrink.
   titles: { flexGrow: 1, flexBasis: 96 },
   summary: { flexShrink: 0, marginStart: 'auto', alignItems: 'flex-end' },
 });

@@ -22,7 +22,7 @@ export function ScrollToTopButton({ visible, onPress, testID }: ScrollToTopButto
       style={({ pressed }) => [
         styles.circle,
         {
-          // The end of a line is the list's left edge.
+          // In a right-to-left layout, `end` is the left edge.
           end: space[4],
           bottom: space[4],
           borderRadius: radius.full,

@@ -54,7 +54,7 @@ describe('useScrollToTop', () => {
     return { nativeEvent: { contentOffset: { x: 0, y } } } as NativeSyntheticEvent<NativeScrollEvent>;
   }
 
-  test('waits until the list rests far enough down, and hides as soon as it moves', () => {
+  test('shows when the list has stopped far enough down, and hides as soon as it moves', () => {
     const { result, unmount } = renderHook(useScrollToTop);
     const scrollTo = (y: number) => act(() => result.current.onScroll(scrolledTo(y)));
     const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));

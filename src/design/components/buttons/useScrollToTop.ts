@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** A list resting further down than this has a top worth going back to. */
+/** The button only shows further down than this. */
 const FAR_FROM_TOP = 400;
 const RESTING_AFTER_MS = 500;
 
@@ -10,7 +10,7 @@ interface ScrollToTop {
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 }
 
-/** Tells a list when to show its `ScrollToTopButton`: once it rests, and far enough down. */
+/** Tells a list when to show its `ScrollToTopButton`: when it has stopped, and far enough down. */
 export function useScrollToTop(): ScrollToTop {
   const [visible, setVisible] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -13,11 +13,11 @@ interface DateBoxProps {
   invalid: boolean;
   onPress: () => void;
   testID: string;
-  /** Stands above the date, inside the box. */
+  /** Shown above the date, inside the box. */
   caption?: ReactNode;
 }
 
-/** A field that shows a date and is pressed to pick another. */
+/** A field that shows a date. Pressing it lets the user pick another one. */
 export function DateBox({ date, placeholder, spoken, invalid, onPress, testID, caption }: DateBoxProps) {
   const { color, component, controlHeight, controlPaddingInline, space } = useTheme();
   return (

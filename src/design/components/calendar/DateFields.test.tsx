@@ -59,7 +59,7 @@ test.each([
   expect(screen.getByLabelText(to ? `تا تاریخ: ${to}` : 'تا تاریخ')).toBeOnTheScreen();
 });
 
-test('the start day of a stored range, which has a time, ends it as well', () => {
+test('a range can end on its start day, even if the stored start has a time', () => {
   const day = new Date(2026, 9, 27);
   const from = new Date(2026, 9, 27, 12);
   expect(nextRange({ from, to: null }, day)).toEqual({ from, to: day });

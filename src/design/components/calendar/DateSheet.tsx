@@ -11,7 +11,7 @@ interface DateSheetProps {
   onConfirm: () => void;
   onClear: () => void;
   onClose: () => void;
-  /** The field's id; the sheet and its buttons derive theirs from it. */
+  /** The test id of the field, from which the sheet and its buttons derive theirs. */
   testID: string;
   children: ReactNode;
 }

@@ -17,7 +17,7 @@ interface DayCellProps {
   day: Date;
   holiday: boolean;
   picked: boolean;
-  /** Strictly between the ends of a picked range. */
+  /** Between the first and the last day of a picked range, but neither of them. */
   inRange: boolean;
   onPress: () => void;
   testID: string;

@@ -18,7 +18,7 @@ interface JalaliCalendarProps {
   testID: string;
 }
 
-/** Marks the days that it is given and reports the one that is pressed. */
+/** Marks the given days, and reports the day that is pressed. */
 export function JalaliCalendar({ mode, from, to, onPick, testID }: JalaliCalendarProps) {
   const { space, text } = useTheme();
   const [month, setMonth] = useState(() => startOfMonth(from ?? to ?? new Date()));

@@ -13,7 +13,7 @@ interface MonthPickerProps {
   year: number;
   shownMonth: Date;
   onYearChange: (year: number) => void;
-  /** Hears the first day of the month. */
+  /** Called with the first day of the month. */
   onPick: (firstDay: Date) => void;
   testID: string;
 }
@@ -94,6 +94,6 @@ function MonthButton({ name, spoken, selected, onPress, testID }: MonthButtonPro
 const styles = StyleSheet.create({
   years: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   months: { flexDirection: 'row', flexWrap: 'wrap' },
-  // Three to a row, whatever the width.
+  // Three in a row, at any width.
   month: { flexGrow: 1, flexBasis: '30%', alignItems: 'center', justifyContent: 'center' },
 });

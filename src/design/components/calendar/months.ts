@@ -11,7 +11,7 @@ export function monthTitle(day: Date): string {
   return `${SHAMSI_MONTHS[getMonth(day)]} ${toPersianDigits(getYear(day))}`;
 }
 
-/** Rows of seven days from Saturday on; null where the month hasn't begun or is over. */
+/** The month's weeks, from Saturday on; null for a day outside the month. */
 export function weeksOf(firstDay: Date): (Date | null)[][] {
   const blanks = (getDay(firstDay) + 1) % 7;
   const length = getDaysInMonth(firstDay);

@@ -1,6 +1,6 @@
 import { isAfter, isBefore, isSameDay, startOfDay } from 'date-fns-jalali';
 
-/** A start without an end is a range that is still being picked. */
+/** If only `from` is set, the user is still picking the range. */
 export interface DateRange {
   from: Date | null;
   to: Date | null;
@@ -8,7 +8,7 @@ export interface DateRange {
 
 export const NO_RANGE: DateRange = { from: null, to: null };
 
-/** How a range grows from picks: a day before the start, or any day after a complete range, starts over. */
+/** The range after a day was picked. A day before the start, or any day after a complete range, starts a new one. */
 export function nextRange({ from, to }: DateRange, day: Date): DateRange {
   if (!from || to || isBefore(day, startOfDay(from))) return { from: day, to: null };
   return { from, to: day };

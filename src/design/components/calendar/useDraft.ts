@@ -9,7 +9,7 @@ interface Draft<T> {
   submit: (value: T) => void;
 }
 
-/** What a sheet edits before the field takes it over; leaving the sheet otherwise changes nothing. */
+/** The value that a sheet edits. The field only gets it on `submit`. */
 export function useDraft<T>(value: T, onSubmit: (value: T) => void): Draft<T> {
   const [draft, change] = useState(value);
   const [editing, setEditing] = useState(false);

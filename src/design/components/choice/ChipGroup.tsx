@@ -5,7 +5,7 @@ interface ChipGroupProps<Value extends string | number> {
   options: readonly ChipOption<Value>[];
   value: Value | null;
   onChange: (value: Value) => void;
-  /** Replaces the accent fill of the selected chip. */
+  /** The colours of the selected chip, instead of the accent colour. */
   selectedTint?: ChipTint;
   accessibilityLabel?: string;
   testID?: string;

@@ -11,7 +11,7 @@ interface ChoiceMarkProps {
   chosen: boolean;
 }
 
-/** The radio or the checkbox in front of a row's text. */
+/** The radio button or checkbox in front of a row's text. */
 export function ChoiceMark({ mode, chosen }: ChoiceMarkProps) {
   const { color } = useTheme();
   return (

@@ -7,7 +7,7 @@ interface PillProps extends Omit<PressableProps, 'style' | 'children'> {
   borderColor: string;
   background: string;
   pressedBackground: string;
-  /** Gives way in a full row; its label is then cut. */
+  /** Shrinks in a full row; its label is then cut. */
   shrinks?: boolean;
   children: ReactNode;
 }

@@ -9,7 +9,7 @@ interface RadioRowProps {
   label: string;
   selected: boolean;
   onPress: () => void;
-  /** A menu's rows are taller than a list's and show the current one in the accent colour. */
+  /** In a menu, the rows are taller than in a list, and the selected one has the accent colour. */
   inMenu?: boolean;
   testID?: string;
 }

@@ -14,7 +14,7 @@ interface SegmentedControlProps<Value extends string> {
   options: readonly SegmentOption<Value>[];
   value: Value;
   onChange: (value: Value) => void;
-  /** Tints the selected segment instead of raising it. */
+  /** The selected segment gets a colour instead of a shadow. */
   tint?: boolean;
   accessibilityLabel?: string;
   testID?: string;

@@ -5,7 +5,7 @@ import { ChipGroup } from './ChipGroup';
 import { FilterButton } from './FilterButton';
 import { SortDropdown } from './SortDropdown';
 
-test('a chip is selected by kind and value', () => {
+test('a chip is selected by type and value', () => {
   const options = [
     { value: 1, label: 'عدد' },
     { value: '2', label: 'متن', count: 3 },
@@ -23,7 +23,7 @@ test('a chip is selected by kind and value', () => {
 test.each([
   [0, 'فیلتر', 'فیلترها'],
   [2, 'فیلتر (۲)', 'فیلترها، 2 فیلتر فعال'],
-])('with %d filters the button reads «%s»', (count, text, spoken) => {
+])('with %d filters, the button shows «%s»', (count, text, spoken) => {
   render(<FilterButton count={count} onPress={jest.fn()} testID="filter" />, { wrapper: TestProviders });
   expect(screen.getByText(text)).toBeOnTheScreen();
   expect(screen.getByLabelText(spoken)).toBeOnTheScreen();

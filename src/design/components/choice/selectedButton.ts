@@ -1,4 +1,4 @@
-/** Marks the button that is the chosen one. A phone's screen reader says "selected". */
+/** Marks the chosen button. A phone's screen reader says "selected". */
 export function selectedButton(isSelected: boolean) {
   return { 'aria-selected': isSelected };
 }

@@ -14,7 +14,7 @@ interface AvatarProps {
 
 export function Avatar({ initials, source, size = 36, testID }: AvatarProps) {
   const { color, radius } = useTheme();
-  // A new address or a fresh token deserves a new try, so the failure belongs to the picture that failed.
+  // Remembers which picture failed, so that a new address or token gets a new try.
   const [failedPicture, setFailedPicture] = useState<string | null>(null);
   const picture = source ? pictureKey(source) : null;
 

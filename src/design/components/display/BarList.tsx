@@ -11,9 +11,9 @@ export interface BarListItem {
   key: string;
   label: string;
   valueText: string;
-  /** The whole amount behind a short `valueText`. */
+  /** The full amount, if `valueText` is a short form. */
   valueFull?: string;
-  /** Length of the bar; without it the row has none. */
+  /** The length of the bar. Without it, the row has no bar. */
   percent?: number | null;
   percentText?: string;
   tone?: Tone;
@@ -25,7 +25,7 @@ interface BarListProps {
   testID?: string;
 }
 
-/** Shares or achievements, each with a bar under it. */
+/** Shares or achievements, each with a bar below it. */
 export function BarList({ items, emptyBarText = '—', testID }: BarListProps) {
   const { space } = useTheme();
   return (
@@ -85,7 +85,7 @@ function Bar({ percent, tone }: { percent: number; tone: Tone }) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', alignItems: 'center' },
-  // A long figure moves below before it squeezes the name.
+  // A long figure wraps below the name instead of squeezing it.
   label: { flexGrow: 1, flexBasis: 72 },
   track: { height: 8, overflow: 'hidden' },
   fill: { height: '100%' },

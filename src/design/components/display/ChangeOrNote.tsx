@@ -5,7 +5,7 @@ import { useTheme } from '../../theme/ThemeProvider';
 import { type Tone, toneColors } from '../../theme/tones';
 import type { KpiItem } from './kpiRows';
 
-/** How the figure moved since the period before, and what there is to say about it. */
+/** The figure's change since the previous period, and its note. */
 export function ChangeOrNote({ item: { change, note } }: { item: KpiItem }) {
   const theme = useTheme();
   if (!change && !note) return null;

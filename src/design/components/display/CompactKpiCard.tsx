@@ -8,10 +8,10 @@ import { KpiLabel } from './KpiLabel';
 import type { KpiItem } from './kpiRows';
 import { KpiSurface } from './KpiSurface';
 
-/** On a phone too narrow for this, the glyph moves below the label. */
+/** If the label gets less width than this, the icon wraps below it. */
 const LEAST_LABEL = 44;
 
-/** The small card, three of which share a row. */
+/** The small card: three of them share a row. */
 export function CompactKpiCard({ item }: { item: KpiItem }) {
   const { space } = useTheme();
   return (

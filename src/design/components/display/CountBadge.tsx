@@ -16,7 +16,7 @@ interface CountBadgeProps {
   testID?: string;
 }
 
-/** Sits over the corner of another element, which speaks for both. */
+/** Lies on the corner of another element, whose spoken label has to include the count. */
 export function CountBadge({ count, testID }: CountBadgeProps) {
   const { color, radius, space } = useTheme();
   if (count <= 0) return null;

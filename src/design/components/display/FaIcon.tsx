@@ -10,7 +10,7 @@ interface FaIconProps {
   testID?: string;
 }
 
-/** Long lists draw the same few glyphs on every row, so equal properties reuse the drawing. */
+/** Memoised, because long lists show the same few icons in every row. */
 export const FaIcon = memo(function FaIcon({ name, size, color, testID }: FaIconProps) {
   const { viewBox, paths } = FA_ICONS[name];
   return (

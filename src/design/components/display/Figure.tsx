@@ -4,13 +4,13 @@ import { AmountValue } from '../money/AmountValue';
 
 export interface FigureProps {
   value: string;
-  /** The whole amount behind a short `value`; a tap reveals it. */
+  /** The full amount, if `value` is a short form. A tap shows it. */
   full?: string;
   variant?: TextVariant;
   testID: string;
 }
 
-/** A figure that the caller has formatted: an amount when there is a full text behind it, else plain text. */
+/** A figure that is already formatted: an amount if it has `full`, else plain text. */
 export function Figure({ value, full, variant, testID }: FigureProps) {
   if (!full) return <AmountFigure value={value} variant={variant} />;
   return <AmountValue compact value={value} full={full} variant={variant} testID={testID} />;

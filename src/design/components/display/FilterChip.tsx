@@ -10,7 +10,7 @@ interface FilterChipProps extends StagePillProps {
   testID: string;
 }
 
-/** Narrows a history to one stage; only a selected chip shows its colours. */
+/** Filters a history by one stage. Only a selected chip shows the stage's colours. */
 export function FilterChip({ label, palette, selected, onPress, testID }: FilterChipProps) {
   const { color, space } = useTheme();
   const plain = { background: color.bgSurface, border: color.borderDefault, text: color.textSecondary };

@@ -5,9 +5,9 @@ import { AppText } from '../../theme/AppText';
 import type { TextStyleTokens, TextVariant } from '../../theme/theme';
 import { useTheme } from '../../theme/ThemeProvider';
 
-/** How wide a character is on average, as a share of the font size. */
+/** The average width of a character, as a share of the font size. */
 export const CHARACTER_WIDTH = 0.6;
-/** Below this share of its own size a text is cut instead of shrunk further. */
+/** A text doesn't shrink below this share of its size. If it is still too long, it is cut. */
 const SMALLEST_SCALE = 0.6;
 
 interface FitTextProps {
@@ -34,7 +34,7 @@ export function FitText({ children, variant = 'label', style, testID }: FitTextP
   );
 }
 
-/** One estimate per width, no measuring loop. A width of 0 means that nothing was measured yet. */
+/** Estimates the size instead of measuring again and again. A width of 0 means that nothing was measured yet. */
 export function fittedSize(
   base: TextStyleTokens,
   characters: number,

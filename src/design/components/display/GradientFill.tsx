@@ -17,10 +17,10 @@ type GradientColors =
 
 type GradientFillProps = GradientDirection & GradientColors;
 
-/** A phone understands a browser's gradients, under this name. */
+/** On a phone, CSS gradients work under this name. */
 const IMAGE = Platform.OS === 'web' ? 'backgroundImage' : 'experimental_backgroundImage';
 
-/** Fills its parent, behind everything that follows it there. */
+/** Fills its parent. It has to be the first child, so that the others are in front of it. */
 export function GradientFill({ from, to, stops, horizontal = false, fromEnd = false }: GradientFillProps) {
   const [corner, side] = fromEnd ? ['top left', 'left'] : ['bottom right', 'right'];
   const colors = stops?.map(({ offset, color }) => `${color} ${offset * 100}%`) ?? [from, to];

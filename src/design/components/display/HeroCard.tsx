@@ -9,7 +9,7 @@ import type { KpiItem } from './kpiRows';
 import { KpiSurface } from './KpiSurface';
 import { TrendBars } from './TrendBars';
 
-/** The large card of a figure that leads its block. */
+/** The large card of a block's main figure. */
 export function HeroCard({ item }: { item: KpiItem }) {
   const { space } = useTheme();
   const row = [styles.row, { gap: space[3] }];

@@ -6,7 +6,7 @@ import { Icon } from '../../theme/Icon';
 import { useTheme } from '../../theme/ThemeProvider';
 import { Overlay } from '../frame/Overlay';
 
-/** The same behind every picture, whatever the theme. */
+/** The same in every theme. */
 const BACKDROP = 'rgba(0, 0, 0, 0.9)';
 const GLYPH_COLOR = '#FFFFFF';
 

@@ -11,9 +11,9 @@ import type { KpiItem } from './kpiRows';
 import { KpiSurface } from './KpiSurface';
 
 const TILE = 40;
-/** What isn't the figure's in the card of a pair, which is half the window: margins, paddings and the glyph. */
+/** What margins, paddings and the icon take from the width of a card that fills half the window. */
 const TAKEN = 90;
-/** A figure with more characters than this never stands beside its glyph. */
+/** A figure with more characters than this is always below the icon, not beside it. */
 const LONGEST_BESIDE_TILE = 11;
 
 export function KpiCard({ item }: { item: KpiItem }) {

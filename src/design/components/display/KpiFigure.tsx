@@ -4,7 +4,7 @@ import { AmountFigure } from '../money/AmountFigure';
 import { AmountValue } from '../money/AmountValue';
 import type { KpiItem } from './kpiRows';
 
-/** The figure with its unit, which stays beside it while the full amount is revealed below. */
+/** The figure with its unit. A tap on a short figure also shows the full amount. */
 export function KpiFigure({ item, variant }: { item: KpiItem; variant: TextVariant }) {
   const mode = useAmountDisplayMode();
   const { key, value, full, unit } = item;

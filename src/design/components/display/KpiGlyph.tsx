@@ -5,7 +5,6 @@ import { useTheme } from '../../theme/ThemeProvider';
 import { toneColors } from '../../theme/tones';
 import type { KpiItem } from './kpiRows';
 
-/** The glyph of a key figure. */
 export function KpiGlyph({ item, size }: { item: KpiItem; size: number }) {
   const theme = useTheme();
   return (

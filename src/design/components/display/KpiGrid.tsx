@@ -14,7 +14,7 @@ export interface KpiGridProps {
   testID?: string;
 }
 
-/** The block of key figures that opens a dashboard or a report. */
+/** The key figures at the top of a dashboard or a report. */
 export function KpiGrid({ items, testID }: KpiGridProps) {
   const { space } = useTheme();
   const toned = items.map((item, position) => ({
@@ -43,7 +43,7 @@ export function KpiGrid({ items, testID }: KpiGridProps) {
   );
 }
 
-/** A longer figure, such as milliards written out, would be too small to read in a third of a row. */
+/** In a third of a row, a longer figure would be too small to read. */
 function isShort({ value }: KpiItem): boolean {
   return value.length <= 11;
 }

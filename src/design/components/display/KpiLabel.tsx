@@ -7,7 +7,7 @@ import type { KpiItem } from './kpiRows';
 
 type KpiLabelProps = { item: KpiItem } & Pick<AppTextProps, 'variant' | 'numberOfLines'>;
 
-/** The name of a key figure, marked when the figure is current. */
+/** The name of a key figure, with a badge if the figure is `live`. */
 export function KpiLabel({ item, variant = 'caption', numberOfLines = 2 }: KpiLabelProps) {
   const { space } = useTheme();
   return (

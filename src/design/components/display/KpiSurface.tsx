@@ -14,7 +14,7 @@ interface KpiSurfaceProps {
   children: ReactNode;
 }
 
-/** The ground of every card in the grid, read as a whole. */
+/** The surface of every card in the grid. A screen reader reads the card as one element. */
 export function KpiSurface({ item, padding, children }: KpiSurfaceProps) {
   const theme = useTheme();
   const { label, value, unit, change, note, tone } = item;

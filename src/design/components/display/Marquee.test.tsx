@@ -5,7 +5,7 @@ import { TestProviders } from '../../testProviders';
 import { Marquee } from './Marquee';
 import { TwoLineTitle } from './TwoLineTitle';
 
-// Natively driven values don't move in a test.
+// Natively driven animations don't run in a test.
 jest.mock('../../nativeDriver', () => ({ animatesNatively: false }));
 
 const ROOM = 300;
@@ -14,7 +14,7 @@ function marquee(label: string) {
   return <Marquee items={[{ id: 'news', label }]} testID="ticker" />;
 }
 
-/** Of the moving strip, towards the start edge, which is the left one in a test. */
+/** How far the strip has moved towards the start edge, which is the left one in a test. */
 function shift(): number | undefined {
   const transforms = screen
     .getByTestId('ticker')
@@ -35,14 +35,14 @@ const tap = () => fireEvent.press(screen.getByTestId('ticker-viewport'));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a line that fits stands still, and has no button', () => {
+test('a line that fits does not move, and has no button', () => {
   render(marquee('خبر'), { wrapper: TestProviders });
   layOut(ROOM);
   expect(shift()).toBeUndefined();
   expect(screen.queryByTestId('ticker-viewport')).toBeNull();
 });
 
-test('a stopped line goes on from where it stopped, at the same speed, and round without end', () => {
+test('a stopped line continues from the same place, at the same speed, and repeats forever', () => {
   render(marquee('خبر'), { wrapper: TestProviders });
   layOut(376);
   pass(3750);
@@ -66,7 +66,7 @@ test('a stopped line goes on from where it stopped, at the same speed, and round
 test.each([
   [42, false],
   [63, true],
-])('a title that is %i high in full passes by: %s', (height, passesBy) => {
+])('a title whose full text is %i high becomes a marquee: %s', (height, passesBy) => {
   render(<TwoLineTitle text="نام کالا" testID="title" />, { wrapper: TestProviders });
   fireEvent(screen.getByTestId('title'), 'layout', { nativeEvent: { layout: { width: ROOM } } });
   const [, full, cut] = screen.getAllByText('نام کالا', { includeHiddenElements: true });

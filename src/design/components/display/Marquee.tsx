@@ -7,21 +7,21 @@ import { selectedButton } from '../choice/selectedButton';
 import { type MarqueeItem, MarqueeLine, type MarqueeLook } from './MarqueeLine';
 import { useMarqueeShift } from './useMarqueeShift';
 
-/** Room in which any line keeps its natural width while it is measured. */
+/** Wide enough for any line to keep its natural width while it is measured. */
 const MEASURING_ROOM = 4000;
 
 export interface MarqueeProps extends MarqueeLook {
   items: readonly MarqueeItem[];
-  /** Units a second. */
+  /** In layout units per second. */
   speed?: number;
   /** Whether the line moves when it is first shown. */
   autoPlay?: boolean;
-  /** The colour behind the line, which its "…" covers it with. */
+  /** The colour behind the line. The "…" covers the text with it. */
   surface?: string;
   testID?: string;
 }
 
-/** A line that moves on without end while it is wider than its place; a tap stops it and starts it again. */
+/** A line that moves forever if it is wider than its place. A tap stops it, and the next one starts it again. */
 export function Marquee({
   items,
   speed = 40,

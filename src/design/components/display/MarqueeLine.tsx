@@ -14,7 +14,7 @@ export interface MarqueeItem {
 export interface MarqueeLook {
   /** Plain texts instead of pills. */
   plain?: boolean;
-  /** Of plain texts. */
+  /** Only for plain texts. */
   textVariant?: TextVariant;
   muted?: boolean;
 }
@@ -23,7 +23,7 @@ interface MarqueeLineProps extends MarqueeLook, ViewProps {
   items: readonly MarqueeItem[];
 }
 
-/** All items side by side, as wide as they are. */
+/** All items in one row, each with its natural width. */
 export function MarqueeLine({ items, plain, textVariant, muted, style, ...rest }: MarqueeLineProps) {
   const { space } = useTheme();
   return (

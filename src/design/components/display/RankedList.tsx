@@ -14,7 +14,7 @@ export interface RankedRow {
   title: string;
   subtitle?: string;
   value: string;
-  /** The whole amount behind a short `value`. */
+  /** The full amount, if `value` is a short form. */
   valueFull?: string;
   valueNote?: string;
   trailing?: ReactNode;
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   middle: { flex: 1 },
   end: { alignItems: 'flex-end' },
-  // A row of its own, so that what places itself at the start of its line stays at the end of this one.
+  // Without this row, a child with `alignSelf: 'flex-start'` would move away from the end.
   trailing: { flexDirection: 'row' },
   bubble: { minWidth: 28, minHeight: 28, alignItems: 'center', justifyContent: 'center' },
 });

@@ -6,12 +6,12 @@ import { stagePalette } from './stagePalette';
 interface StageFilterProps {
   stages: readonly string[];
   selected: string | null;
-  /** Null stands for all stages. */
+  /** Null means all stages. */
   onSelect: (stage: string | null) => void;
   testID: string;
 }
 
-/** One chip for the whole history and one a stage. */
+/** One chip for all stages, and one for each stage. */
 export function StageFilter({ stages, selected, onSelect, testID }: StageFilterProps) {
   const theme = useTheme();
   const { bgSurfaceSunken, borderStrong, textPrimary } = theme.color;

@@ -8,7 +8,7 @@ import { GradientFill } from './GradientFill';
 import { spokenTexts } from './spokenTexts';
 import { toneSurface } from './toneSurface';
 
-/** A figure with more characters than this needs a wider tile, which on a narrow phone is a row of its own. */
+/** A figure with more characters than this gets a wider tile, which fills a whole row on a narrow phone. */
 const LONGEST_IN_NARROW_TILE = 13;
 
 export interface StatTile {
@@ -18,7 +18,7 @@ export interface StatTile {
   unit?: string;
   note?: string;
   tone?: Tone;
-  /** False tints the whole tile instead. */
+  /** If false, the whole tile has one colour. */
   gradient?: boolean;
 }
 
@@ -27,7 +27,7 @@ interface StatTilesProps {
   testID?: string;
 }
 
-/** Small figures, two to a row. */
+/** Small figures, two in a row. */
 export function StatTiles({ tiles, testID }: StatTilesProps) {
   const { space } = useTheme();
   return (

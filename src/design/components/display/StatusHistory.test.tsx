@@ -18,7 +18,7 @@ function timeline(props: Partial<StatusHistoryProps>) {
 const shownRows = () => screen.queryAllByTestId(/^log-row-/).map(row => row.props.testID.slice(-1));
 const press = (part: string) => fireEvent.press(screen.getByTestId(`log-${part}`));
 
-test('shows its first rows until all are asked for, also after a stage was chosen', () => {
+test('shows the first rows until the user asks for all, also after choosing a stage', () => {
   render(timeline({ limit: 2 }), { wrapper: TestProviders });
   expect(shownRows()).toEqual(['1', '2']);
   expect(screen.getByText('مشاهده همه (۴)')).toBeOnTheScreen();
@@ -36,14 +36,14 @@ test('shows its first rows until all are asked for, also after a stage was chose
   expect(shownRows()).toHaveLength(4);
 });
 
-test('a chosen stage that new entries lack hides nothing', () => {
+test('if new entries lack the chosen stage, all of them are shown', () => {
   render(timeline({}), { wrapper: TestProviders });
   press('filter-سند');
   screen.rerender(timeline({ entries: entries.slice(0, 2) }));
   expect(shownRows()).toEqual(['1', '2']);
 });
 
-test('only its own figures are in Persian digits', () => {
+test('titles get Persian digits, the names of states keep theirs', () => {
   render(timeline({}), { wrapper: TestProviders });
   expect(screen.getByText('به «ثبت 1»')).toBeOnTheScreen();
   expect(screen.getByText('از «باز» به «بسته»')).toBeOnTheScreen();

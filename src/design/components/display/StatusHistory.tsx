@@ -12,20 +12,20 @@ import { StatusHistoryRow } from './StatusHistoryRow';
 
 export interface StatusHistoryProps {
   entries: readonly StatusHistoryEntry[];
-  /** How many rows show until the user asks for all. */
+  /** How many rows are shown until the user asks for all. */
   limit?: number;
   showCount?: boolean;
   testID: string;
 }
 
-/** The changes of a document as a timeline, which the user can narrow to one stage. */
+/** The changes of a document as a timeline, which the user can filter by stage. */
 export function StatusHistory({ entries, limit = Infinity, showCount = true, testID }: StatusHistoryProps) {
   const { space } = useTheme();
   const [chosenStage, setChosenStage] = useState<string | null>(null);
   const [expanded, setExpanded] = useState(false);
 
   const stages = stagesOf(entries);
-  // A stage that new entries no longer have can't be deselected either, so it doesn't filter.
+  // If new entries lack the chosen stage, the user can't deselect it, so it must not filter.
   const stage = chosenStage !== null && stages.includes(chosenStage) ? chosenStage : null;
   const filtered = stage === null ? entries : entries.filter(entry => entry.stage === stage);
   const shown = expanded ? filtered : filtered.slice(0, limit);

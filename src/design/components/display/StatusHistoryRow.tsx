@@ -17,7 +17,7 @@ interface StatusHistoryRowProps {
   isLast: boolean;
   isStageSelected: boolean;
   onStagePress: () => void;
-  /** The timeline's own. */
+  /** The test id of the whole timeline. */
   testID: string;
 }
 
@@ -50,7 +50,7 @@ export function StatusHistoryRow(props: StatusHistoryRowProps) {
   );
 }
 
-/** What changed, on one wrapping line. */
+/** What has changed, in a line that can wrap. */
 function EntryHeadline({ entry, isStageSelected, onStagePress, testID }: StatusHistoryRowProps) {
   const theme = useTheme();
   const { id, stage, title, badge } = entry;
@@ -80,7 +80,7 @@ function transitionOf({ fromState, toState }: StatusHistoryEntry): string {
   return [fromState && `از «${fromState}»`, toState && `به «${toState}»`].filter(Boolean).join(' ');
 }
 
-/** A stage has its own colour; without one the entry's tone decides. */
+/** The colour of the stage; without a stage, the colour of the entry's tone. */
 function dotColor(theme: Theme, { stage, tone = 'neutral' }: StatusHistoryEntry): string {
   return stage || tone === 'neutral' ? stagePalette(theme, stage).dot : toneColors(theme, tone).fg;
 }

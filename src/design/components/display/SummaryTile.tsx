@@ -21,16 +21,16 @@ interface SummaryTileProps {
   value: string;
   unit?: string;
   note?: string;
-  /** Takes the place of `value` and `unit`. */
+  /** Shown instead of `value` and `unit`. */
   money?: AmountView | null;
-  /** The tile stands alone, across its column. */
+  /** The tile has a row of its own. */
   wide?: boolean;
-  /** Where the tone is strongest. */
+  /** The corner where the colour is strongest. */
   corner?: 'start' | 'end';
   testID: string;
 }
 
-/** One larger figure under its name and glyph. */
+/** A large figure with its name and icon above. */
 export function SummaryTile({
   label,
   icon,

@@ -9,7 +9,7 @@ interface TwoLineTitleProps {
   testID?: string;
 }
 
-/** A title that takes two lines at most; a longer one can be made to pass by. */
+/** A title of at most two lines. A longer one becomes a single line, which moves after a tap. */
 export function TwoLineTitle({ text, testID }: TwoLineTitleProps) {
   const [width, setWidth] = useState(0);
   const [fullHeight, setFullHeight] = useState(0);

@@ -12,8 +12,8 @@ interface UnbrokenTextProps extends AppTextProps {
 }
 
 /**
- * Breaks its lines between words only: an amount cut in two reads as two amounts, so a text whose longest word is too
- * long for its place is set smaller.
+ * Breaks lines only between words, because an amount on two lines looks like two amounts. If the longest word is too
+ * wide, the text gets smaller.
  */
 export function UnbrokenText({ variant = 'body', style, children, ...rest }: UnbrokenTextProps) {
   const base = useTheme().text[variant];
@@ -22,7 +22,7 @@ export function UnbrokenText({ variant = 'body', style, children, ...rest }: Unb
   const lines = splitAtCodes(typeset(children)).join('').split('\n');
   const longestWord = Math.max(...lines.flatMap(line => line.split(' ')).map(word => word.length));
 
-  // A shrunk text can't feel that there is room again, so it starts at its full size whenever one of these changes.
+  // A smaller text can't tell that there is more room again, so it starts at full size when one of these changes.
   const situation = `${variant} ${longestWord} ${window.width}`;
   const room = broken.situation === situation ? broken.width : 0;
 

@@ -31,7 +31,7 @@ test.each([
   expect(rows.map(row => row.map(item => item.key).join('')).join('|')).toBe(expected);
 });
 
-test('only neighbours share a block', () => {
+test('only neighbours of the same group share a block', () => {
   const groups = [undefined, 'چک', 'چک', undefined, 'چک'];
   const items = groups.map((group, index) => ({ key: String(index), label: '', value: '', group }));
   expect(blocksOf(items).map(block => [block.title, block.items.length])).toEqual([
@@ -42,7 +42,7 @@ test('only neighbours share a block', () => {
   ]);
 });
 
-test('an item without a tone takes the one of its place in the whole list', () => {
+test('an item without a tone gets one by its position in the whole list', () => {
   const items = itemsOf('a b c d e f g!').map((item, index) => ({
     ...item,
     group: index > 2 ? 'چک' : undefined,
@@ -55,7 +55,7 @@ test('an item without a tone takes the one of its place in the whole list', () =
   expect(borders).toEqual([...cycle, cycle[0], cycle[1]]);
 });
 
-test('a card shows the full amount in exact mode, and is read as one', () => {
+test('a card shows the full amount in exact mode, and is spoken as one element', () => {
   const sales: KpiItem = {
     key: 'sales',
     label: 'فروش',

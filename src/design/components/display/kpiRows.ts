@@ -3,12 +3,12 @@ import type { ChangeView } from '@/core/format/percent';
 import type { GlyphName } from '../../theme/glyphs';
 import type { Tone } from '../../theme/tones';
 
-/** One key figure, with every text as it is to be shown. */
+/** One key figure. Its texts are already formatted. */
 export interface KpiItem {
   key: string;
   label: string;
   value: string;
-  /** The whole amount behind a short `value`. */
+  /** The full amount, if `value` is a short form. */
   full?: string;
   unit?: string;
   icon?: GlyphName;
@@ -19,7 +19,7 @@ export interface KpiItem {
   hero?: boolean;
   /** The figure gets a row of its own. */
   wide?: boolean;
-  /** The figure is current, whatever period the screen shows. */
+  /** The figure is current: it doesn't depend on the period that the screen shows. */
   live?: boolean;
   change?: Pick<ChangeView, 'text' | 'tone'> | null;
   note?: string;
@@ -34,7 +34,7 @@ export interface KpiBlock {
   items: KpiItem[];
 }
 
-/** Neighbours of the same group share a block; a group that comes back later opens another one. */
+/** Neighbours of the same group share a block. If the group appears again later, it gets another block. */
 export function blocksOf(items: readonly KpiItem[]): KpiBlock[] {
   const blocks: KpiBlock[] = [];
   for (const item of items) {
@@ -45,7 +45,7 @@ export function blocksOf(items: readonly KpiItem[]): KpiBlock[] {
   return blocks;
 }
 
-/** Hero figures come first; they and the wide ones close the row before them and stand alone. */
+/** Hero figures come first. Hero and wide figures each have a row of their own. */
 export function rowsOf(items: readonly KpiItem[], perRow: number): KpiItem[][] {
   const ordered = [...items.filter(item => item.hero), ...items.filter(item => !item.hero)];
   const rows: KpiItem[][] = [];

@@ -1,4 +1,4 @@
-/** What a screen reader says of an element that is read as a whole: those of its texts that are there. */
+/** What a screen reader says for an element that is read as a whole. Missing texts are left out. */
 export function spokenTexts(...texts: (string | undefined)[]): string {
   return texts.filter(Boolean).join('، ');
 }

@@ -7,7 +7,7 @@ export interface StagePalette {
   dot: string;
 }
 
-/** The colours of the stages that the platform's documents pass through; any other stage is neutral. */
+/** The colours of a document's stage. An unknown stage is neutral. */
 export function stagePalette({ color }: Theme, stage?: string): StagePalette {
   switch (stage) {
     case 'سفارش':

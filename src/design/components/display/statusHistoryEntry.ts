@@ -1,11 +1,11 @@
 import type { Tone } from '../../theme/tones';
 
-/** One change in the life of a document. */
+/** One change of a document. */
 export interface StatusHistoryEntry {
   id: string;
-  /** Where in its life the document was: order, receipt, cheque… */
+  /** The stage that the document was in: order, receipt, cheque… */
   stage?: string;
-  /** Colours the dot of an entry without a stage. */
+  /** The colour of the dot, if the entry has no stage. */
   tone?: Tone;
   title?: string;
   fromState?: string;

@@ -6,7 +6,7 @@ import { TestProviders } from '../../testProviders';
 import { RankedList } from './RankedList';
 import { SummaryTile } from './SummaryTile';
 
-test('a tile speaks its amount with the unit of the amount', () => {
+test('the spoken name of a tile has the amount with its own unit', () => {
   render(
     <SummaryTile
       testID="debt"
@@ -21,7 +21,7 @@ test('a tile speaks its amount with the unit of the amount', () => {
   expect(screen.getByTestId('debt')).toHaveAccessibleName('بدهی، ۲٫۵، میلیارد ریال، ۴ فاکتور');
 });
 
-test('only a figure with a full amount behind it can be tapped', () => {
+test('only a figure with a full amount can be tapped', () => {
   render(
     <RankedList
       rows={[

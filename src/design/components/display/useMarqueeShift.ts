@@ -4,18 +4,18 @@ import { Animated, Easing } from 'react-native';
 import { animatesNatively } from '../../nativeDriver';
 import { isLayoutRightToLeft } from '../../theme/layoutDirection';
 
-/** A rest shorter than this would be over before it is seen. */
+/** If a cycle has less than this left, the next one starts at once. */
 const LEAST_REST = 0.5;
 
 export interface MarqueeMotion {
-  /** The way from one copy of the line to the next; 0 for a line that stands still. */
+  /** The distance from one copy of the line to the next; 0 if the line doesn't move. */
   cycle: number;
-  /** Units a second. */
+  /** In layout units per second. */
   speed: number;
   isStopped: boolean;
 }
 
-/** The style that moves the strip. A stopped line keeps its place and goes on from there at the same speed. */
+/** Returns the style that moves the strip. A stopped line continues from the same place, at the same speed. */
 export function useMarqueeShift({ cycle, speed, isStopped }: MarqueeMotion) {
   const [shift] = useState(() => new Animated.Value(0));
 
@@ -37,7 +37,7 @@ export function useMarqueeShift({ cycle, speed, isStopped }: MarqueeMotion) {
       shift.setValue(0);
       Animated.loop(moveOn(0)).start();
     };
-    // The place is known where the animation runs, which on the phone is another thread.
+    // On a phone, the animation runs on another thread, and only that thread knows the current position.
     shift.stopAnimation(from => {
       if (!isCurrent) return;
       if (cycle - from <= LEAST_REST) goRound();

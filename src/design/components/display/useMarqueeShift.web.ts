@@ -3,7 +3,7 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 import { isLayoutRightToLeft } from '../../theme/layoutDirection';
 import type { MarqueeMotion } from './useMarqueeShift';
 
-/** The browser moves it by itself: moved from here, it would be drawn anew at every frame, also behind other screens. */
+/** The browser runs this animation. `Animated` would render at every frame, even behind other screens. */
 export function useMarqueeShift({ cycle, speed, isStopped }: MarqueeMotion) {
   return [
     isLayoutRightToLeft() ? styles.rightwards : styles.leftwards,
@@ -16,7 +16,7 @@ export function useMarqueeShift({ cycle, speed, isStopped }: MarqueeMotion) {
   ];
 }
 
-// The strip is two cycles long.
+// The strip is two cycles long, so 50% is one cycle.
 const styles = StyleSheet.create({
   rightwards: { animationKeyframes: [{ to: { transform: 'translateX(50%)' } }] } as ViewStyle,
   leftwards: { animationKeyframes: [{ to: { transform: 'translateX(-50%)' } }] } as ViewStyle,

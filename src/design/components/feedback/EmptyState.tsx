@@ -14,7 +14,7 @@ interface EmptyStateProps {
   testID?: string;
 }
 
-/** Stands where there is nothing to show, nothing was found, or nothing may be seen. */
+/** Shown if there is nothing, nothing was found, or the user may not see it. */
 export function EmptyState({ title, description, icon = 'tray-remove', testID }: EmptyStateProps) {
   const { color, space } = useTheme();
   return (

@@ -15,7 +15,7 @@ interface ErrorStateProps {
   testID?: string;
 }
 
-/** Stands in for content that failed to load. */
+/** Shown instead of content that failed to load. */
 export function ErrorState({ message, onRetry, retrying = false, testID }: ErrorStateProps) {
   const { color, iconSize, space } = useTheme();
   return (

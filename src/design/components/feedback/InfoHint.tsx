@@ -14,7 +14,7 @@ interface InfoHintProps {
   testID: string;
 }
 
-/** A small button that explains what stands beside it. */
+/** A small button that explains the element beside it. */
 export function InfoHint({ title, text, testID }: InfoHintProps) {
   const { color, space } = useTheme();
   const [open, setOpen] = useState(false);

@@ -52,6 +52,6 @@ export function InlineMessage({ text, tone = 'info', testID }: InlineMessageProp
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', borderWidth: 1 },
-  // In a narrow card the text moves below the glyph; a phone would squeeze one that may shrink beside it instead.
+  // In a narrow card, the text wraps below the icon. If it could shrink, a phone would squeeze it in beside the icon.
   text: { flexGrow: 1, flexShrink: 0, flexBasis: 120, maxWidth: '100%' },
 });

@@ -5,11 +5,11 @@ import { usePulse } from './usePulse';
 
 export interface SkeletonProps {
   height: number;
-  /** As wide as the parent unless given. */
+  /** By default, as wide as the parent. */
   width?: number;
 }
 
-/** Holds the place of content that is still loading. */
+/** The placeholder for content that is still loading. */
 export function Skeleton({ height, width }: SkeletonProps) {
   const { color, radius } = useTheme();
   const pulse = usePulse();

@@ -11,7 +11,7 @@ interface StateCardProps extends Pick<ViewProps, 'accessibilityRole' | 'accessib
   children: ReactNode;
 }
 
-/** The centred card that stands where content would be. */
+/** A card with centred content, shown instead of the missing content. */
 export function StateCard({ gap, ...rest }: StateCardProps) {
   const theme = useTheme();
   return <View {...rest} style={[cardSurface(theme), styles.card, { gap, padding: theme.space[6] }]} />;

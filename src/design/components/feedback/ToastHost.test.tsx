@@ -20,7 +20,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-test('a newer toast takes over at once and gets its full time', () => {
+test('a newer toast replaces the old one at once, and stays for its full time', () => {
   showToast('ذخیره شد');
   showHost();
   expect(screen.getByText('ذخیره شد')).toBeOnTheScreen();
@@ -41,7 +41,7 @@ test("shows the server's own message", () => {
   expect(screen.getByText('سفارش ثبت شد')).toBeOnTheScreen();
 });
 
-test('only the uppermost window shows the toast, and hands it on when it closes', () => {
+test('only the uppermost window shows the toast; when it closes, the next one does', () => {
   const windows = (lower: boolean, upper: boolean) => (
     <>
       <ToastHost />
@@ -50,7 +50,7 @@ test('only the uppermost window shows the toast, and hands it on when it closes'
       </ModalWindow>
     </>
   );
-  // Throws when there are two.
+  // Throws if there are two.
   const toast = () => screen.getByTestId('toast-host');
 
   showToast('ذخیره نشد', 'danger');

@@ -7,7 +7,7 @@ import { currentToast, expireToast, showToast, subscribeToToasts } from './toast
 
 const SHOWN_FOR = 3500;
 
-/** Ends each toast in time, and shows the server's own messages as toasts. */
+/** Hides each toast after its time, and shows the server's own messages as toasts. */
 export function ToastHost() {
   const toast = useSyncExternalStore(subscribeToToasts, currentToast);
 

@@ -11,7 +11,7 @@ import { subscribeToToasts, toastIn } from './toasts';
 
 const MAX_WIDTH = 520;
 
-/** Draws the current toast while `window` is the uppermost; without one it's the app's own. */
+/** Shows the current toast while `window` is the uppermost one. It is undefined for the app's own window. */
 export function ToastLayer({ window }: { window?: string }) {
   const theme = useTheme();
   const insets = useSafeAreaInsets();

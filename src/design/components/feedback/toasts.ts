@@ -9,10 +9,10 @@ export interface ToastMessage {
 let lastId = 0;
 let current: ToastMessage | null = null;
 const listeners = new Set<() => void>();
-/** Those above the app's own, the uppermost last. */
+/** The windows above the app's own; the last one is the uppermost. */
 const openWindows: string[] = [];
 
-/** Callable from anywhere; the new message replaces the one on show, and outlives the screen that sent it. */
+/** Can be called from anywhere. The new toast replaces the current one, and stays if its screen is left. */
 export function showToast(text: string, tone: Tone = 'success'): void {
   lastId += 1;
   publish({ id: lastId, text, tone });
@@ -22,12 +22,12 @@ export function currentToast(): ToastMessage | null {
   return current;
 }
 
-/** Each window draws the toast only within itself, so the uppermost has it. */
+/** Only the uppermost window gets the toast, because it covers the others. */
 export function toastIn(window: string | undefined): ToastMessage | null {
   return openWindows.at(-1) === window ? current : null;
 }
 
-/** Gives the function to call when the window closes. */
+/** Returns the function to call when the window closes. */
 export function enterWindow(window: string): () => void {
   openWindows.push(window);
   publish(current);
@@ -37,7 +37,7 @@ export function enterWindow(window: string): () => void {
   };
 }
 
-/** Clears the toast that has run out, unless a newer one has taken its place. */
+/** Hides the toast, unless a newer one has replaced it. */
 export function expireToast(id: number): void {
   if (current?.id === id) publish(null);
 }

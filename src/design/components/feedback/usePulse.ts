@@ -5,7 +5,7 @@ import { useTheme } from '../../theme/ThemeProvider';
 
 const FAINT = 0.6;
 
-/** The style of something that fades out and in again, without end. */
+/** The style of an element that fades out and in again forever. */
 export function usePulse() {
   const fadeTime = useTheme().duration.slow * 2;
   const [opacity] = useState(() => new Animated.Value(FAINT));

@@ -2,7 +2,7 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 
 import { useTheme } from '../../theme/ThemeProvider';
 
-/** The browser fades it by itself: faded from here, it would be drawn anew at every frame, ahead of the awaited answer. */
+/** The browser runs this animation. `Animated` would render at every frame, which delays the awaited answer. */
 export function usePulse() {
   const fadeTime = useTheme().duration.slow * 2;
   return [styles.pulse, { animationDuration: `${fadeTime}ms` } as ViewStyle];

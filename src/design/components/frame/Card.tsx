@@ -12,7 +12,7 @@ const EMPTY_LINE_HEIGHT = 96;
 interface CardProps {
   title?: string;
   subtitle?: string;
-  /** The figures are current, whatever period the screen shows. */
+  /** The figures are current: they don't depend on the period that the screen shows. */
   live?: boolean;
   actions?: ReactNode;
   isEmpty?: boolean;

@@ -4,7 +4,7 @@ import { AppText } from '../../theme/AppText';
 import type { Theme } from '../../theme/theme';
 import { useTheme } from '../../theme/ThemeProvider';
 
-/** A demonstration looks the same in every brand. */
+/** The badge of a demo looks the same in every brand. */
 const DEMO_COLORS = { background: '#38BDF8', text: '#0C4A6E' };
 const ABOVE_TAB_BAR = 72;
 
@@ -23,7 +23,7 @@ export function EnvironmentBadge({ env }: EnvironmentBadgeProps) {
       style={[
         styles.badge,
         {
-          // The end of a line is the window's left edge.
+          // In a right-to-left layout, `end` is the left edge.
           end: theme.space[2],
           zIndex: theme.zIndex.toast,
           paddingHorizontal: theme.space[2],

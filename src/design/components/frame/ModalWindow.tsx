@@ -4,7 +4,7 @@ import { Modal, type ModalProps } from 'react-native';
 import { ToastLayer } from '../feedback/ToastLayer';
 import { enterWindow } from '../feedback/toasts';
 
-/** Lies above everything that is open, from edge to edge, and shows the toast while nothing lies above it. */
+/** A full-screen window above everything that is open. It shows the toast while it is the uppermost one. */
 export function ModalWindow({ children, ...props }: ModalProps) {
   return (
     <Modal statusBarTranslucent navigationBarTranslucent {...props}>
@@ -14,7 +14,7 @@ export function ModalWindow({ children, ...props }: ModalProps) {
   );
 }
 
-/** Comes before the content, so that a window in there enters after this one. */
+/** Rendered before the content, so that a window inside the content counts as the upper one. */
 function WindowToast() {
   const window = useId();
   useEffect(() => enterWindow(window), [window]);

@@ -5,11 +5,11 @@ import { ModalWindow } from './ModalWindow';
 
 interface OverlayProps {
   visible: boolean;
-  /** Asked for by the backdrop and the system's back action. */
+  /** Called by the backdrop and the system's back action. */
   onClose: () => void;
-  /** What a screen reader says of the whole. */
+  /** What a screen reader says for the window. */
   label: string;
-  /** And of the backdrop. */
+  /** What a screen reader says for the backdrop. */
   closeLabel: string;
   backdropColor: string;
   style?: StyleProp<ViewStyle>;
@@ -17,7 +17,7 @@ interface OverlayProps {
   testID: string;
 }
 
-/** Fades in over the whole window, with its content in the middle of a backdrop that closes it. */
+/** Covers the whole screen, with its content in the middle. A tap on the backdrop closes it. */
 export function Overlay({
   visible,
   onClose,

@@ -8,7 +8,7 @@ import { useKeyboardHeight } from './useKeyboardHeight';
 
 interface ScreenProps {
   children?: ReactNode;
-  /** Off for a screen that holds its own scrolling list. */
+  /** False for a screen with a scrolling list of its own. */
   scroll?: boolean;
   insetTop?: boolean;
   onRefresh?: () => void;
@@ -62,7 +62,7 @@ export function Screen({
           {children}
         </ScrollView>
       ) : (
-        // Its own list runs on to the lower edge.
+        // The screen's own list reaches down to the lower edge.
         <View style={[styles.fill, column, { paddingBottom: 0 }]}>{children}</View>
       )}
     </View>

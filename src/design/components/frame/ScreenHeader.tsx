@@ -11,7 +11,7 @@ interface ScreenHeaderProps {
   subtitle?: string;
   onBack?: () => void;
   action?: ReactNode;
-  /** The app's own header already keeps clear of the status bar. */
+  /** The app's header is above this one, and already leaves room for the status bar. */
   belowAppHeader?: boolean;
   testID?: string;
 }
@@ -42,7 +42,7 @@ export function ScreenHeader({
         },
       ]}
     >
-      {/* The empty slot keeps titles in line from screen to screen. */}
+      {/* Without a back button, the empty slot keeps the title in the same place. */}
       <View style={{ width: controlHeight.md, height: controlHeight.md }}>
         {onBack && (
           <IconButton

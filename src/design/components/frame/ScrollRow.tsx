@@ -7,7 +7,7 @@ type ScrollRowProps = Pick<
   'accessibilityRole' | 'accessibilityLabel' | 'children' | 'testID'
 >;
 
-/** Is moved sideways. It runs on to the edge of its screen, sheet or card, so that one sees that more follows. */
+/** Scrolls sideways. It reaches to the edge of its screen, sheet or card, so that the user sees that there is more. */
 export function ScrollRow(row: ScrollRowProps) {
   const { space } = useTheme();
   return (

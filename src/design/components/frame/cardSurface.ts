@@ -2,7 +2,7 @@ import type { ViewStyle } from 'react-native';
 
 import type { Theme } from '../../theme/theme';
 
-/** The one look of everything that lies on the canvas as a card. */
+/** The look that all cards share. */
 export function cardSurface({ color, component }: Theme): ViewStyle {
   return {
     backgroundColor: color.bgSurface,

@@ -9,7 +9,7 @@ import { Screen } from './Screen';
 
 const show = (element: ReactElement) => render(element, { wrapper: TestProviders });
 
-test('a screen keeps clear of the status bar and the keyboard', () => {
+test('a screen leaves room for the status bar and the keyboard', () => {
   show(<Screen testID="screen-test" />);
   const padding = () => {
     const { paddingTop, paddingBottom } = StyleSheet.flatten(screen.getByTestId('screen-test').props.style);
@@ -22,7 +22,7 @@ test('a screen keeps clear of the status bar and the keyboard', () => {
   expect(padding()).toEqual([30, 0]);
 });
 
-test('an empty card shows its line in place of its body', () => {
+test('an empty card shows its message instead of its body', () => {
   show(
     <Card title="فروش" isEmpty>
       <Text>نمودار</Text>

@@ -1,5 +1,5 @@
-/** For a scrolling view: by default, the first tap beside a field would close the keyboard and do nothing else. */
+/** For a scrolling view. By default, the first tap beside a field would only close the keyboard. */
 export const keyboardScrolling = { keyboardShouldPersistTaps: 'handled' } as const;
 
-/** For a long list: whoever drags it has finished typing. */
+/** For a long list: dragging it closes the keyboard. */
 export const listScrolling = { ...keyboardScrolling, keyboardDismissMode: 'on-drag' } as const;

@@ -1,5 +1,5 @@
-/** In a browser, keys scroll only what can take the focus. */
+/** In a browser, the arrow keys only scroll an element that can have the focus. */
 export const keyboardScrolling = { tabIndex: 0 };
 
-/** Here every scrolling would count as a drag, and a row that grows would end the typing in the next. */
+/** In a browser, any scrolling counts as a drag: a row that grows would take the focus from the next field. */
 export const listScrolling = keyboardScrolling;

@@ -9,7 +9,6 @@ interface ClearButtonProps {
   testID: string;
 }
 
-/** Empties the field that it stands in. */
 export function ClearButton({ label, onPress, testID }: ClearButtonProps) {
   const { color, space } = useTheme();
   return (
@@ -18,7 +17,7 @@ export function ClearButton({ label, onPress, testID }: ClearButtonProps) {
       accessibilityLabel={label}
       onPress={onPress}
       testID={testID}
-      // Widens the touch area without taking room in the row.
+      // A larger touch area, which takes no more room in the row.
       style={{ padding: space[2], margin: -space[2] }}
     >
       <Icon name="close-circle" size={18} color={color.textMuted} />

@@ -1,6 +1,6 @@
 import { AppText } from '../../theme/AppText';
 
-/** The sentence under a field, read out the moment it appears: browsers do that for alerts, Android for live regions. */
+/** The text under a field, spoken as soon as it appears: browsers need an alert for that, Android a live region. */
 export function FieldError({ text }: { text: string }) {
   return (
     <AppText variant="caption" tone="danger" accessibilityRole="alert" accessibilityLiveRegion="assertive">

@@ -10,7 +10,7 @@ interface FieldFrameProps {
   children: ReactNode;
 }
 
-/** The box around a typed text. While focused, an underline stands in for its border. */
+/** The box around an input. While focused, it has an underline instead of a border. */
 export function FieldFrame({ focused, invalid = false, children }: FieldFrameProps) {
   const theme = useTheme();
   const underlined = focused && !invalid;

@@ -8,22 +8,22 @@ import { SheetArrivalContext } from '../sheet/sheetArrival';
 import { SteadyInput } from './SteadyInput';
 
 export interface FieldInputProps extends TextInputProps {
-  /** For numbers and codes. An empty one keeps its placeholder at the right, in line with the other fields. */
+  /** For numbers and codes. The placeholder of an empty field stays at the right, as in the other fields. */
   ltr?: boolean;
   ref?: Ref<TextInput>;
 }
 
-/** A text input in the kit's type, filling its frame. */
+/** A text input with the app's font, which fills its frame. */
 export function FieldInput({ ltr = false, autoFocus = false, style, ...rest }: FieldInputProps) {
   const { color, fontSize, space } = useTheme();
-  // Android opens no keyboard for a sheet that is still on its way, and an input takes the focus only as it's mounted.
+  // Android opens no keyboard while a sheet slides in, so the input is mounted again after that, with `autoFocus`.
   const takesFocus = useContext(SheetArrivalContext) && autoFocus;
   return (
     <SteadyInput
       key={String(takesFocus)}
       autoFocus={takesFocus}
       placeholderTextColor={color.textDisabled}
-      // The phone's own would be teal.
+      // The phone's own colour would be teal.
       cursorColor={color.accentDefault}
       selectionColor={color.primary200}
       selectionHandleColor={color.accentDefault}

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useTheme } from '../../theme/ThemeProvider';
 
-/** Text inputs are read-only while it's true: the focused one would go on taking keys. */
+/** While true, text inputs are read-only: a focused one would still accept keys. */
 export const FieldsLockContext = createContext(false);
 
 interface FieldsLockProps extends ViewProps {
@@ -11,8 +11,8 @@ interface FieldsLockProps extends ViewProps {
 }
 
 /**
- * Around a form's fields, which stand in it as on a screen. What is changed while they are being sent would be dropped
- * unseen, so they take nothing.
+ * Wraps the fields of a form, with the same gaps as on a screen. The fields are disabled while they are being sent,
+ * because later changes would be lost without a message.
  */
 export function FieldsLock({ isLocked, style, ...view }: FieldsLockProps) {
   const { space } = useTheme();

@@ -18,7 +18,7 @@ export function OtpBox({ digit, active, invalid }: OtpBoxProps) {
     <View
       style={{
         width: controlHeight.lg,
-        // A long code on a narrow phone makes all boxes smaller.
+        // On a narrow phone, a long code makes all boxes smaller.
         flexShrink: 1,
         aspectRatio: 1,
         alignItems: 'center',

@@ -17,14 +17,14 @@ interface OtpInputProps {
   onComplete?: (code: string) => void;
   error?: string;
   autoFocus?: boolean;
-  /** Lets the platform offer the code from an incoming text message. */
+  /** Lets the phone offer the code from an incoming text message. */
   smsAutofill?: boolean;
   label?: string;
   accessibilityLabel?: string;
   testID: string;
 }
 
-/** A row of boxes that only show; one transparent input over them takes every touch and every digit. */
+/** The boxes only show the digits. One transparent input in front of them gets all taps and keys. */
 export function OtpInput({
   length,
   value,
@@ -79,6 +79,6 @@ export function OtpInput({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  // At an opacity of 0, Android would hide it from screen readers and offer no code from a message.
+  // With an opacity of 0, Android would hide it from screen readers, and offer no code from a message.
   input: { ...StyleSheet.absoluteFill, opacity: 0.01, color: 'transparent' },
 });

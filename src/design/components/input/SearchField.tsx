@@ -12,7 +12,7 @@ interface SearchFieldProps {
   onChangeText: (text: string) => void;
   placeholder?: string;
   accessibilityLabel?: string;
-  /** A refetch for the new text is running. */
+  /** The results for the new text are loading. */
   busy?: boolean;
   onFocus?: () => void;
   testID: string;

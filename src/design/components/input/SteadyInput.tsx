@@ -9,15 +9,15 @@ interface SteadyInputProps extends TextInputProps {
 }
 
 /**
- * The platform's text input, as every field needs it: it takes nothing while its form is being sent, and where a field
- * rewrites what is typed, the cursor stays behind the same digits.
+ * The text input inside every field. It is read-only while its form is being sent. If a field formats the typed text,
+ * the cursor stays behind the same digits.
  */
 export function SteadyInput({ value, editable, selection, onChange, ...input }: SteadyInputProps) {
   const isLocked = useContext(FieldsLockContext);
   const [typed, setTyped] = useState<TypedText | null>(null);
   const isRewritten = typed !== null && value !== undefined && value !== typed.text;
 
-  // A phone holds the cursor wherever it is told to be, so it's told once.
+  // On a phone, `selection` would hold the cursor in its place, so it is set only once.
   useEffect(() => {
     const timer = typed && setTimeout(() => setTyped(null));
     return () => clearTimeout(timer ?? undefined);
@@ -37,7 +37,7 @@ export function SteadyInput({ value, editable, selection, onChange, ...input }: 
   );
 }
 
-/** A phone tells the cursor with the change, a browser keeps it in the field; the types know of neither. */
+/** A phone sends the cursor with the event, and a browser has it in the field. The types lack both. */
 function typedIn({ nativeEvent }: TextInputChangeEvent): TypedText {
   const { text, selection, target } = nativeEvent as {
     text: string;

@@ -11,7 +11,7 @@ import { useFocus } from './useFocus';
 interface TextFieldProps extends FieldInputProps {
   label: string;
   error?: string;
-  /** Marks the frame only, where the screen shows the message elsewhere. */
+  /** Only marks the frame, for a screen that shows the message elsewhere. */
   hideErrorText?: boolean;
   leading?: ReactNode;
   trailing?: ReactNode;

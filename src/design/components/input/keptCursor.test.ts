@@ -2,7 +2,7 @@ import { formatMoneyInput } from '@/core/format/money';
 
 import { keptCursor, type TypedText } from './keptCursor';
 
-/** "|" is the cursor, and "<" deletes what stands before it. */
+/** "|" is the cursor, and "<" deletes the character before it. */
 function typeInto(field: string, keys: string): string {
   const cursor = field.indexOf('|');
   let typed: TypedText = { text: field.replace('|', ''), cursor };

@@ -5,7 +5,7 @@ export interface TypedText {
 
 const SEPARATOR = /[٬,\s]/;
 
-/** Where the cursor goes when a field rewrites what is typed: behind the same characters, not counting separators. */
+/** The cursor's place after a field has formatted the typed text: behind the same characters, without separators. */
 export function keptCursor({ text, cursor }: TypedText, shown: string): number {
   if (cursor >= text.length) return shown.length;
   let left = [...text.slice(0, cursor)].filter(letter => !SEPARATOR.test(letter)).length;

@@ -13,13 +13,13 @@ export type AmountKind = 'display' | 'review';
 
 interface AmountValueProps extends AmountFigureProps {
   full: string;
-  /** `value` is a short form, with `full` behind it. */
+  /** `value` is a short form of `full`. */
   compact?: boolean;
   kind?: AmountKind;
   testID?: string;
 }
 
-/** An amount that is already formatted; a short form reveals the full one on a tap. */
+/** An amount that is already formatted. A tap on a short form shows the full one. */
 export function AmountValue({
   full,
   compact = false,

@@ -4,7 +4,7 @@ import { AppText } from '../../theme/AppText';
 import { useTheme } from '../../theme/ThemeProvider';
 import { toneColors } from '../../theme/tones';
 
-/** Of one line of text with its padding and border. */
+/** The height of one line of text with its padding and border. */
 export const FULL_AMOUNT_HEIGHT = 39;
 
 interface FullAmountLineProps {

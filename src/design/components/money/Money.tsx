@@ -12,7 +12,7 @@ interface MoneyProps {
   testID?: string;
 }
 
-/** An amount of Rial, as the user chose to see amounts. */
+/** An amount in Rial, short or in full, as the user has chosen. */
 export function Money({ amount, unit, ...rest }: MoneyProps) {
   const full = formatMoney(amount);
   return (

@@ -8,24 +8,24 @@ interface RevealedAmount {
   full: string;
   /** The short form that was tapped. */
   figure: View | null;
-  /** Another amount has taken its place. */
+  /** Called when another amount is shown instead. */
   onReplaced: () => void;
   testID?: string;
 }
 
-/** Shows the amount, and gives the function that hides it again. */
+/** Shows the full amount, and returns the function that hides it again. */
 type Reveal = (amount: RevealedAmount) => () => void;
 
 export const RevealContext = createContext<Reveal | null>(null);
 
 interface RevealAreaProps extends ViewProps {
-  /** Between the line and the area's sides. */
+  /** The space between the line and the area's sides. */
   inset?: number;
 }
 
 /**
- * A view across whose whole width the amounts inside it are revealed, one at a time. The line floats next to the tapped
- * figure, so that nothing moves under the finger.
+ * A tap on a short amount in this view shows the full one, in a line across the whole view. The line floats next to the
+ * tapped figure, so that nothing moves under the finger.
  */
 export function RevealArea({ inset = 0, children, ...view }: RevealAreaProps) {
   const { shadow, space } = useTheme();
@@ -33,7 +33,7 @@ export function RevealArea({ inset = 0, children, ...view }: RevealAreaProps) {
   const latest = useRef<RevealedAmount>(null);
   const [line, setLine] = useState<{ amount: RevealedAmount; top?: number } | null>(null);
 
-  // The amounts' effects depend on it, so it has to stay the same function.
+  // The amounts' effects depend on `reveal`, so it has to stay the same function.
   const [reveal] = useState((): Reveal => amount => {
     latest.current?.onReplaced();
     latest.current = amount;
@@ -66,7 +66,7 @@ export function RevealArea({ inset = 0, children, ...view }: RevealAreaProps) {
   );
 }
 
-/** Below the figure while the area has room there, else above it: what follows the area would be drawn over the line. */
+/** Below the figure if the area has room there, else above it: the content after the area would cover the line. */
 function findPlace(figure: View | null, area: View | null, gap: number, onFound: (top: number) => void) {
   area?.measure((_x, _y, _width, areaHeight) =>
     figure?.measureLayout(area, (_left, top, _figureWidth, height) => {

@@ -15,14 +15,14 @@ export interface MoneyFormat {
   kpi: (amount?: number | null) => KpiFigure;
 }
 
-/** The user's choice between scaled and full amounts; the app shell supplies it. */
+/** Whether the user wants short or full amounts. The app shell provides it. */
 export const AmountDisplayContext = createContext<AmountDisplayMode>('compact');
 
 export function useAmountDisplayMode(): AmountDisplayMode {
   return useContext(AmountDisplayContext);
 }
 
-/** The same functions for as long as the mode stays, so lists that depend on them redraw only when it changes. */
+/** Returns the same functions until the mode changes, so that lists depending on them don't render again. */
 export function useMoneyFormat(): MoneyFormat {
   const mode = useAmountDisplayMode();
   return useMemo(() => moneyFormatOf(mode), [mode]);

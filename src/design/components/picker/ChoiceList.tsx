@@ -23,7 +23,7 @@ interface ChoiceListProps<Value extends string | number> {
 
 const labelOf = (option: ChoiceOption) => option.label;
 
-/** The open list under the search box: its heading and the options that match. */
+/** The open list under the search box: a heading and the matching options. */
 export function ChoiceList<Value extends string | number>({
   mode,
   title,

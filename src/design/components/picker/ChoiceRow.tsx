@@ -10,7 +10,7 @@ const INDENT = 18;
 export interface ChoiceOption<Value extends string | number = string | number> {
   value: Value;
   label: string;
-  /** How deep the option stands in a hierarchy. */
+  /** The option's level in a hierarchy, from 0. */
   depth?: number;
 }
 
@@ -41,5 +41,5 @@ function ChoiceRowView<Value extends string | number>({
   );
 }
 
-/** Drawn again only when its own option or choice changes, not at every key of the search. */
+/** Memoised, so that it renders only when its option or choice changes, and not at every key of the search. */
 export const ChoiceRow = memo(ChoiceRowView) as typeof ChoiceRowView;

@@ -1,7 +1,7 @@
 import { SearchableChoiceList, type SearchableChoiceListProps } from './SearchableChoiceList';
 
 export interface NameChoiceProps {
-  /** The names to choose from; a name is its own value. */
+  /** The names to choose from. A name is also its own value. */
   options: readonly string[];
   selected: readonly string[];
   onChange: (selected: string[]) => void;

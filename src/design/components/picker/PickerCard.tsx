@@ -9,7 +9,7 @@ export interface PickerOption {
   value: string | number;
   title: string;
   detail?: string;
-  /** Everything that a search should find the option by: its title, codes, brands. */
+  /** All texts by which a search finds the option: its title, codes, brands. */
   searchText: string;
 }
 
@@ -54,7 +54,7 @@ function PickerCardView<Option extends PickerOption>({
   );
 }
 
-/** Sixty of these stand under a search box: a key draws only those anew that it brings in. */
+/** Memoised, because a search box lists 60 of them, and each key should render only the new ones. */
 export const PickerCard = memo(PickerCardView) as typeof PickerCardView;
 
 const styles = StyleSheet.create({

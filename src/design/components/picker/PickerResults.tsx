@@ -14,10 +14,10 @@ import { useOptionSearch } from './useOptionSearch';
 export interface PickerResultsProps<Option extends PickerOption> {
   options: readonly Option[];
   query: string;
-  /** The most matches listed. */
+  /** How many matches are listed at most. */
   limit: number;
   loading?: boolean;
-  /** Fetching the options failed. */
+  /** The options couldn't be loaded. */
   error?: boolean;
   onRetry?: () => void;
   emptyTitle?: string;
@@ -28,7 +28,7 @@ export interface PickerResultsProps<Option extends PickerOption> {
 
 const searchTextOf = (option: PickerOption) => option.searchText;
 
-/** What stands under the picker's search box. A closed sheet doesn't mount it, so a form full of pickers searches nothing. */
+/** The part under a picker's search box. It is only mounted in an open sheet, because a form can have many pickers. */
 export function PickerResults<Option extends PickerOption>({
   options,
   query,

@@ -3,7 +3,7 @@ import { BottomSheet } from '../sheet/BottomSheet';
 import type { PickerOption } from './PickerCard';
 import { PickerResults, type PickerResultsProps } from './PickerResults';
 
-/** How many matches a picker lists unless told otherwise. */
+/** How many matches a picker lists by default. */
 export const PICKER_LIMIT = 60;
 
 interface SearchPickerProps<Option extends PickerOption> extends Omit<PickerResultsProps<Option>, 'limit'> {

@@ -14,7 +14,7 @@ import { PICKER_LIMIT } from './SearchPicker';
 export interface SearchableChoiceListProps<Value extends string | number> {
   mode: ChoiceMode;
   options: readonly ChoiceOption<Value>[];
-  /** In the order they were chosen; one or none in single mode. */
+  /** In the order of choosing. In single mode, at most one. */
   selected: readonly Value[];
   onChange: (selected: Value[]) => void;
   searchPlaceholder: string;
@@ -42,12 +42,12 @@ export function SearchableChoiceList<Value extends string | number>({
 
   function close() {
     setOpen(false);
-    // On a phone, the search box would keep the focus, and only taking it anew opens the list again.
+    // On a phone, the search box would keep the focus, and the next tap on it wouldn't open the list again.
     Keyboard.dismiss();
   }
 
   function choose(value: Value, chosen: boolean) {
-    // The first choice's chip has moved the options: a second tap would choose the one above.
+    // The first choice adds a chip, which moves the options: a second tap would choose the one above.
     if (mode === 'single' && Date.now() - chosenAt.current < DOUBLE_TAP_MS) return;
     chosenAt.current = Date.now();
     onChange(withChoice(mode, selected, value, chosen));

@@ -19,7 +19,7 @@ export interface SelectFieldProps<Value extends string | number> {
   options: readonly SelectOption<Value>[];
   onChange: (value: Value | null) => void;
   placeholder?: string;
-  /** Stands in for a value that no option has: not loaded yet, or chosen elsewhere. */
+  /** Shown for a value that isn't among the options: not loaded yet, or chosen elsewhere. */
   valueLabel?: string;
   required?: boolean;
   error?: string;
@@ -27,10 +27,10 @@ export interface SelectFieldProps<Value extends string | number> {
   disabled?: boolean;
   clearable?: boolean;
   loading?: boolean;
-  /** Fetching the options failed. */
+  /** The options couldn't be loaded. */
   failed?: boolean;
   onRetry?: () => void;
-  /** Replaces the built-in picker. */
+  /** Called instead of opening the built-in picker. */
   onOpen?: () => void;
   testID: string;
 }
@@ -56,7 +56,7 @@ export function SelectField<Value extends string | number>({
   const { color, component, controlHeight, controlPaddingInline, space } = useTheme();
   const [open, setOpen] = useState(false);
   const [query, setQuery] = useState('');
-  // The picker folds their texts anew whenever this list is another one.
+  // The picker prepares all texts for its search again whenever this array is a new one.
   const pickerOptions = useMemo(() => options.map(toPickerOption), [options]);
 
   const chosenLabel =

@@ -15,7 +15,7 @@ type SingleChoicePickerProps<Value extends string | number> = Omit<
 > &
   SingleChoiceProps<Value>;
 
-/** The searchable list for a form that keeps one value instead of a list of them. */
+/** A `SearchableChoiceList` for a form that keeps one value instead of an array. */
 export function SingleChoicePicker<Value extends string | number>({
   value,
   onChange,

@@ -71,7 +71,7 @@ function TreeRowView<Id extends NodeId>({
   );
 }
 
-/** Up to 200 of these stand in a tree that is searched at every key: only the changed ones are drawn again. */
+/** Memoised, because a tree shows up to 200 rows and is searched at every key: only changed rows render again. */
 export const TreeRow = memo(TreeRowView) as typeof TreeRowView;
 
 const styles = StyleSheet.create({

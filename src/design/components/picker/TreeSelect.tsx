@@ -19,7 +19,7 @@ interface TreeSelectProps<Id extends NodeId> {
   testID: string;
 }
 
-/** Chooses nodes of a hierarchy, parents as well as leaves; a choice never touches other nodes. */
+/** For choosing nodes of a hierarchy, parents as well as leaves. A choice never changes other nodes. */
 export function TreeSelect<Id extends NodeId>({
   nodes,
   mode,
@@ -33,7 +33,7 @@ export function TreeSelect<Id extends NodeId>({
   const [query, setQuery] = useState('');
   const [opened, setOpened] = useState(() => nodesAbove(nodes, node => selected.includes(node.id)));
 
-  // The box shows every key at once; the rows follow when the interface has time.
+  // The search box shows every key at once; the rows follow when React has time.
   const settledQuery = normalizeSearchText(useDeferredValue(query));
   const titles = useMemo(() => foldTitles(nodes), [nodes]);
   const { rows, cut } = useMemo(

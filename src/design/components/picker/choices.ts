@@ -1,6 +1,6 @@
 export type ChoiceMode = 'single' | 'multi';
 
-/** The chosen values after one more is chosen or given up, in the order they were chosen. */
+/** The chosen values after one was added or removed, in the order of choosing. */
 export function withChoice<Value>(
   mode: ChoiceMode,
   selected: readonly Value[],
@@ -12,7 +12,7 @@ export function withChoice<Value>(
   return chosen ? [...others, value] : others;
 }
 
-/** Some lists hold a value twice. Under one key, React would go on showing the second when a search leaves it out. */
+/** Some lists contain a value twice. With equal keys, React would still show the second after a search excludes it. */
 export function optionKey(options: readonly { value: string | number }[], place: number): string {
   const { value } = options[place];
   const earlier = options.slice(0, place).filter(option => option.value === value);

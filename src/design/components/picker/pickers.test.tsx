@@ -29,7 +29,7 @@ describe('SelectField', () => {
     return onChange;
   }
 
-  test('finds an option by its detail, and starts afresh when opened again', () => {
+  test('finds an option by its detail, and opens again with an empty search', () => {
     const onChange = renderField({});
     press('good');
     expect(screen.getByText('۱۵ مورد دیگر هم هست؛ عبارت جستجو را دقیق‌تر کنید.')).toBeOnTheScreen();
@@ -53,7 +53,7 @@ describe('SelectField', () => {
     expect(screen.getByTestId('good')).toHaveProp('accessibilityLabel', spoken);
   });
 
-  test('clears without opening, and offers neither while disabled', () => {
+  test('clears without opening, and does neither while disabled', () => {
     const onChange = renderField({ value: 3, clearable: true });
     press('good-clear');
     expect(onChange).toHaveBeenCalledWith(null);
@@ -104,7 +104,7 @@ test('the choice list keeps the order of choosing, and its query while closed', 
   expect(screen.queryByTestId('letters-option-A')).toBeNull();
 });
 
-test('a city picker gives up its city when the chosen row or its chip is pressed', () => {
+test('a city picker clears its city when the chosen row or its chip is pressed', () => {
   const onChange = jest.fn();
   const options = [
     { value: 0, label: 'بم' },
@@ -113,14 +113,14 @@ test('a city picker gives up its city when the chosen row or its chip is pressed
   render(<CityPicker options={options} value={0} onChange={onChange} />, { wrapper });
   fireEvent(screen.getByTestId('picker-city-search'), 'focus');
   press('picker-city-option-1');
-  // The second half of a double tap, which the new chip has moved to another row.
+  // The second half of a double tap: the new chip has moved another row under the finger.
   fireEvent.press(screen.getByTestId('picker-city-option-0'));
   press('picker-city-option-0');
   press('picker-city-remove-0');
   expect(onChange.mock.calls).toEqual([[1], [null], [null]]);
 });
 
-test('a tree node toggled during a search shows so once the search is emptied', () => {
+test('a tree node opened during a search is still open when the search is cleared', () => {
   const onChange = jest.fn();
   const nodes = [{ id: 'p', title: 'یزد', children: [{ id: 'c', title: 'میبد' }] }];
   render(

@@ -21,7 +21,7 @@ function search(query: string, nodes = tree) {
 const outline = ({ rows }: ReturnType<typeof browseRows>) =>
   rows.map(({ node, depth, expanded }) => `${'-'.repeat(depth)}${node.id}${expanded ? '+' : ''}`);
 
-test('starts open where something below is chosen, and nowhere else', () => {
+test('only nodes above a chosen one start open', () => {
   const chosen = (...ids: unknown[]) => nodesAbove(tree, node => ids.includes(node.id));
   expect(outline(browseRows(tree, chosen(121)))).toEqual(['1+', '-11', '-12+', '--121', '2']);
   expect(outline(browseRows(tree, chosen(1, 2)))).toEqual(['1', '2']);

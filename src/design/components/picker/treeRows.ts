@@ -11,20 +11,20 @@ export interface TreeNode<Id extends NodeId = NodeId> {
 
 export interface TreeRowData<Id extends NodeId> {
   node: TreeNode<Id>;
-  /** 0 for a root, one more a level below. */
+  /** 0 for a root, 1 for its children, and so on. */
   depth: number;
   expanded: boolean;
 }
 
 interface TreeRows<Id extends NodeId> {
   rows: TreeRowData<Id>[];
-  /** The tree has more to show than the list takes. */
+  /** There are more rows than the list shows. */
   cut: boolean;
 }
 
 const MAX_ROWS = 200;
 
-/** The nodes that hold, somewhere below them, one that passes. */
+/** The nodes that have a passing node somewhere below them. */
 export function nodesAbove<Id extends NodeId>(
   nodes: readonly TreeNode<Id>[],
   passes: (node: TreeNode<Id>) => boolean,
@@ -55,7 +55,7 @@ export function foldTitles<Id extends NodeId>(nodes: readonly TreeNode<Id>[]): M
   return titles;
 }
 
-/** What shows without a query: the roots, and whatever lies under the nodes that the user opened. */
+/** The rows without a query: the roots, and the children of the nodes that the user has opened. */
 export function browseRows<Id extends NodeId>(
   nodes: readonly TreeNode<Id>[],
   opened: ReadonlySet<Id>,
@@ -67,7 +67,7 @@ export function browseRows<Id extends NodeId>(
   );
 }
 
-/** What shows for a query: every node whose title holds the whole query, with the path that leads to it. */
+/** The rows for a query: every node whose title contains the whole query, and all nodes above it. */
 export function searchRows<Id extends NodeId>(
   nodes: readonly TreeNode<Id>[],
   titles: ReadonlyMap<Id, string>,

@@ -3,8 +3,8 @@ import { useDeferredValue, useMemo } from 'react';
 import { foldOptions, searchFolded, type SearchResult } from '../../search';
 
 /**
- * Searches at every key without holding it up: the texts are folded once a list, and the matches
- * follow the query as soon as there is time. `textOf` must be the same function at every call.
+ * Searches at every key without slowing down the typing: the texts are prepared once per list, and the matches follow
+ * when React has time. `textOf` must be the same function at every call.
  */
 export function useOptionSearch<Option>(
   options: readonly Option[],

@@ -21,7 +21,7 @@ interface CropAreaProps {
 
 export function CropArea({ uri, fitted, box, onLayout, onDrag, handleLabel, testID }: CropAreaProps) {
   const { space } = useTheme();
-  // The same object while a corner is dragged, or the picture would load again at every move.
+  // This has to stay the same object while a corner is dragged, or the picture would load again at every move.
   const source = useMemo(() => ({ uri }), [uri]);
   return (
     <LeftToRight testID={`${testID}-area`} onLayout={onLayout} style={[styles.area, { margin: space[3] }]}>

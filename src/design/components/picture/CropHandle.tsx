@@ -9,7 +9,7 @@ const TOUCH_SIZE = 48;
 interface CropHandleProps {
   corner: Corner;
   box: Box;
-  /** Gets the box as it stood when the touch began, and the whole way since then. */
+  /** `start` is the box when the touch began; `dx` and `dy` are the whole distance since then. */
   onDrag: (corner: Corner, start: Box, dx: number, dy: number) => void;
   label?: string;
   testID: string;

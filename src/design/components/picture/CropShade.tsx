@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Box } from '../../pictures/cropBox';
 import { useTheme } from '../../theme/ThemeProvider';
 
-/** Dims whatever the crop leaves out, and outlines the rest. */
+/** Darkens everything outside the crop box, and outlines the box. */
 export function CropShade({ box: { x, y, w, h } }: { box: Box }) {
   const { color } = useTheme();
   return (

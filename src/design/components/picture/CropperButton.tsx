@@ -13,7 +13,7 @@ interface CropperButtonProps {
   testID: string;
 }
 
-/** An outline button for the dark ground of the cropper. */
+/** An outline button for the dark background of the cropper. */
 export function CropperButton({ label, glyph, disabled, onPress, testID }: CropperButtonProps) {
   const { controlHeight, controlPaddingInline, radius, space } = useTheme();
   return (

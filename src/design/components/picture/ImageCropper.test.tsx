@@ -13,7 +13,7 @@ function dragTo(id: string, dx: number, dy: number) {
   fireEvent(handle, 'responderRelease', { nativeEvent: {} });
 }
 
-test('answers with the dragged box, until the picture is another one', () => {
+test('confirms the dragged box, and starts again with the default one for a new picture', () => {
   const onConfirm = jest.fn();
   const cropper = (uri: string) => (
     <ImageCropper image={photo(uri)} title="برش" onCancel={jest.fn()} onConfirm={onConfirm} />

@@ -25,14 +25,14 @@ interface ImageCropperProps {
   /** Null hides the cropper; it never closes by itself. */
   image: PickedImage | null;
   title: string;
-  /** The caller is turning or uploading the picture. */
+  /** The caller is rotating or uploading the picture. */
   busy?: boolean;
-  /** Why that failed. */
+  /** Why rotating or uploading the picture failed. */
   failure?: string;
   onCancel: () => void;
-  /** Null stands for the whole picture. */
+  /** Null means the whole picture. */
   onConfirm: (crop: CropRect | null) => void;
-  /** Offers a button to turn the picture; the caller then passes the turned one. */
+  /** If given, there is a button to rotate the picture. The caller then passes the rotated one as `image`. */
   onRotate?: () => void;
   testID?: string;
 }

@@ -6,7 +6,7 @@ import { AppButton } from '../buttons/AppButton';
 import { TextField } from '../input/TextField';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 
-// Natively driven values don't move in a test.
+// Natively driven animations don't run in a test.
 jest.mock('../../nativeDriver', () => ({ animatesNatively: false }));
 
 function sheet(props: Partial<BottomSheetProps>) {
@@ -24,7 +24,7 @@ const panelOffset = () => panelStyle().transform[0].translateY;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('stays until it has slid out, and comes back from where it stands', () => {
+test('stays mounted until it has slid out, and reopens from where it is', () => {
   const { height } = Dimensions.get('window');
   render(sheet({ visible: false }), { wrapper: TestProviders });
   expect(screen.queryByTestId('sheet-filter')).toBeNull();
@@ -52,7 +52,7 @@ test('stays until it has slid out, and comes back from where it stands', () => {
   expect(screen.queryByTestId('sheet-filter')).toBeNull();
 });
 
-test('the second half of a double tap presses neither what has come nor what a closed sheet had covered', () => {
+test('the second half of a double tap presses nothing, neither in a new sheet nor below a closed one', () => {
   const onPress = jest.fn();
   const props = { children: <AppButton title="ثبت" onPress={onPress} testID="save" /> };
   const press = () => fireEvent.press(screen.getByTestId('save'));
@@ -68,16 +68,16 @@ test('the second half of a double tap presses neither what has come nor what a c
   pass(450);
   press();
   expect(onPress).toHaveBeenCalledTimes(1);
-  // Its window, which lies over everything, takes the press.
+  // The sheet's window still covers everything, so it gets the press.
   expect(screen.getByTestId('sheet-filter')).toBeOnTheScreen();
 });
 
-test('only asks to be closed: by backdrop, close button and system back', () => {
+test('backdrop, close button and system back only call onClose', () => {
   const onClose = jest.fn();
   render(sheet({ onClose }), { wrapper: TestProviders });
   const backdrop = screen.getByLabelText('بستن فیلتر', { includeHiddenElements: true });
   pass(500);
-  // A double tap on content that has just made the panel lower ends on the backdrop.
+  // If the first tap makes the panel lower, the second half of a double tap hits the backdrop.
   screen.getByTestId('sheet-filter').props.onLayout();
   fireEvent.press(backdrop);
   expect(onClose).not.toHaveBeenCalled();
@@ -89,14 +89,14 @@ test('only asks to be closed: by backdrop, close button and system back', () => 
   expect(screen.getByTestId('sheet-filter')).toBeOnTheScreen();
 });
 
-test('rides above the keyboard', () => {
+test('stays above the keyboard', () => {
   const { height } = Dimensions.get('window');
   render(sheet({}), { wrapper: TestProviders });
   act(() => void DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));
   expect(panelStyle()).toMatchObject({ maxHeight: (height - 300) * 0.88, marginBottom: 300 });
 });
 
-test('an input takes the focus once the sheet stands: before that, Android opens no keyboard for it', () => {
+test('an input gets the focus when the sheet has slid in: before that, Android opens no keyboard', () => {
   render(sheet({ children: <TextField label="عنوان" autoFocus testID="title" /> }), {
     wrapper: TestProviders,
   });
@@ -105,7 +105,7 @@ test('an input takes the focus once the sheet stands: before that, Android opens
   expect(screen.getByTestId('title').props.autoFocus).toBe(true);
 });
 
-test('a grouped footer makes cells that share the row by their weights', () => {
+test('the elements of a footer share its row by their flex', () => {
   const footer = (
     <>
       <Text testID="clear">پاک کردن</Text>

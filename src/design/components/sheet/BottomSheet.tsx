@@ -6,11 +6,11 @@ import { SheetSurface } from './SheetSurface';
 export interface BottomSheetProps {
   visible: boolean;
   title: string;
-  /** Asked for by the backdrop, the close button and the system's back action; the sheet never closes by itself. */
+  /** Called by the backdrop, the close button and the system's back action. The sheet never closes by itself. */
   onClose: () => void;
-  /** One row of cells; a cell's `flex` is its share of the width. */
+  /** Shown in one row. An element's `flex` is its share of the width. */
   footer?: ReactNode;
-  /** What the sheet holds is being sent: its content, but not the footer, takes no change. */
+  /** The content is being sent: its fields are disabled, but the footer isn't. */
   busy?: boolean;
   children: ReactNode;
   testID?: string;

@@ -23,7 +23,7 @@ interface SheetSurfaceProps extends BottomSheetProps {
   onHidden: () => void;
 }
 
-/** What a present sheet draws: the dimmed backdrop and, above the keyboard, the panel. */
+/** The dimmed backdrop and, above the keyboard, the panel. */
 export function SheetSurface({
   visible,
   title,
@@ -43,7 +43,7 @@ export function SheetSurface({
 
   return (
     <ModalWindow visible transparent aria-label={title} animationType="none" onRequestClose={onClose}>
-      {/* By itself, it swallows what must not reach the page below either. */}
+      {/* With `swallowing`, this view takes all taps: neither the sheet nor the page below gets them. */}
       <View style={[styles.window, !takesPress && styles.swallowing]}>
         <Animated.View
           style={[StyleSheet.absoluteFill, { backgroundColor: color.bgBackdrop, opacity: backdropOpacity }]}
@@ -51,7 +51,7 @@ export function SheetSurface({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={`بستن ${title}`}
-            // Where the panel has just become lower, a double tap on its content ends out here.
+            // If the first tap makes the panel lower, the second half of a double tap lands here.
             onPress={() => Date.now() - resizedAt.current >= DOUBLE_TAP_MS && onClose()}
             style={StyleSheet.absoluteFill}
           />
@@ -95,7 +95,7 @@ export function SheetSurface({
 
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end' },
-  // In a browser, only a style that was created knows this value.
+  // In a browser, this value only works in a style from `StyleSheet.create`.
   swallowing: { pointerEvents: 'box-only' },
   header: { flexDirection: 'row', alignItems: 'flex-start' },
   title: { flex: 1 },

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '../../theme/ThemeProvider';
 import { SharesRowContext } from '../buttons/sharesRow';
 
-/** One row of cells, which share the width by their flex weights; an element without one counts as 1. */
+/** One row of elements. An element's `flex` is its share of the width; without one, it is 1. */
 export function SideBySide({ style, children }: { style?: ViewStyle; children: ReactNode }) {
   const { space } = useTheme();
   const cells = cellsOf(children);
@@ -13,7 +13,7 @@ export function SideBySide({ style, children }: { style?: ViewStyle; children: R
   return (
     <View style={[styles.row, { gap: space[2] }, style]}>
       {cells.map((cell, index) => (
-        // A weight in a box of its own would weigh its height there, and a phone would leave it none.
+        // An element with a `flex` gets no box: in a box, the `flex` would set its height, which is 0 on a phone.
         <SharesRowContext key={index} value>
           {hasWeight(cell) ? cell : <View style={styles.cell}>{cell}</View>}
         </SharesRowContext>
@@ -22,7 +22,7 @@ export function SideBySide({ style, children }: { style?: ViewStyle; children: R
   );
 }
 
-/** A fragment counts as the elements that it groups. */
+/** Replaces fragments by their elements. */
 function cellsOf(children: ReactNode): ReactNode[] {
   return Children.toArray(children).flatMap(element =>
     isValidElement<{ children?: ReactNode }>(element) && element.type === Fragment

@@ -8,7 +8,7 @@ function count(change: number): void {
   listeners.forEach(listener => listener());
 }
 
-/** Gives the function to call when the sheet closes, or goes together with its screen. */
+/** Returns the function to call when the sheet closes or unmounts. */
 export function enterSheet(): () => void {
   count(1);
   return () => count(-1);
@@ -19,7 +19,7 @@ function subscribe(listener: () => void): () => void {
   return () => void listeners.delete(listener);
 }
 
-/** False as soon as the last one begins to close. */
+/** False as soon as the last open sheet begins to close. */
 export function useIsSheetOpen(): boolean {
   return useSyncExternalStore(subscribe, () => openCount > 0);
 }

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether the sheet around a component stands; true where there is none. */
+/** Whether the sheet around a component has slid in; true if there is no sheet. */
 export const SheetArrivalContext = createContext(true);

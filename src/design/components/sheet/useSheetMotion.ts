@@ -6,9 +6,9 @@ import { enterSheet } from './openSheets';
 
 const DURATION = 260;
 
-/** The second half of a double tap comes sooner. */
+/** The second half of a double tap comes within this time. */
 export const DOUBLE_TAP_MS = 500;
-/** By then, the window of a closed sheet has gone. */
+/** After this time, the window of a closed sheet is gone. */
 export const SHEET_LEAVES_MS = DOUBLE_TAP_MS + 50;
 
 interface SheetMotion {
@@ -19,8 +19,8 @@ interface SheetMotion {
 }
 
 /**
- * Moves toward `visible` from wherever the sheet stands. What has just come under the finger takes no press: neither the
- * sheet at first nor, until `onHidden` is told, what a closed one had covered.
+ * Slides the sheet in or out, from wherever it is. For `DOUBLE_TAP_MS`, a tap reaches neither an opening sheet nor the
+ * page below a closing one. After that, a closed sheet calls `onHidden`.
  */
 export function useSheetMotion(visible: boolean, onHidden: () => void): SheetMotion {
   const { height } = useWindowDimensions();
