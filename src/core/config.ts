@@ -4,7 +4,7 @@ import { runtime } from './device/runtime';
 import { normalizeMobile } from './format/mobile';
 import { hostNameOf } from './server/address';
 
-/** The development deployment: the local platform that `npm start` brings up. */
+/** The local platform that `npm start` starts. */
 export const DEV_API_ROOT = 'http://localhost:8790';
 
 const LOCAL_HOSTS = ['localhost', '127.0.0.1', '[::1]'];
@@ -49,7 +49,7 @@ interface RuntimeQuestion {
   configuredEnv: string;
 }
 
-/** A page served from this very machine is somebody developing, whatever the build was made for. */
+/** A page on localhost belongs to a developer, so it uses the local platform, whatever the build was made for. */
 export function resolveRuntimeEnv({ isWeb, hostname, configuredRoot, configuredEnv }: RuntimeQuestion) {
   return isWeb && LOCAL_HOSTS.includes(hostname.toLowerCase())
     ? { apiRoot: DEV_API_ROOT, appEnv: 'dev' }
@@ -71,7 +71,7 @@ export const appConfig = Object.freeze({
   installChannel: build.installChannel ?? 'direct',
   panelRoot: build.panelRoot ?? '',
   buildId: build.buildId ?? '',
-  /** Numbers as they are shown, with commas between them. */
+  /** The numbers as they are shown, separated by commas. */
   supportPhones: build.supportPhones ?? '0900 000 0000, 021 0000 0000',
   version: Constants.expoConfig?.version ?? '0.0.0',
   services: buildServiceUrls(apiRoot),
@@ -88,11 +88,11 @@ export const defaultHeaders = {
   'X-Korva-App-Version': appConfig.version,
   'X-Korva-Platform': 'android',
   'Accept-Language': 'fa',
-  // React Native would keep the answers on the phone, for the next user too.
+  // Otherwise React Native would cache the answers on the phone, and the next user could get them.
   'Cache-Control': 'no-store',
 };
 
-/** Whether the server at this address may hand out one-time codes for the screen to show. */
+/** Whether the screen may show a one-time code that the server at this address has sent in its answer. */
 export function showsDevOtp(url: string): boolean {
   const name = hostNameOf(url);
   return TEST_HOSTS.some(host => host === name);

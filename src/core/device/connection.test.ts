@@ -7,7 +7,7 @@ jest.useFakeTimers();
 
 type Change = Pick<NetInfoState, 'isConnected' | 'isInternetReachable'>;
 
-/** What the app holds for its connection, after each change and each answer of the platform (the last one stays). */
+/** What the app is told after these changes, while the platform gives these answers. The last one is repeated. */
 async function onlineAfter(changes: Change[], ...platformAnswers: boolean[]): Promise<boolean[]> {
   global.fetch = jest.fn(async () => {
     const answers = platformAnswers.length > 1 ? platformAnswers.shift() : platformAnswers[0];
@@ -26,13 +26,13 @@ const NOT_TRIED = { isConnected: true, isInternetReachable: null };
 const CUT_OFF = { isConnected: true, isInternetReachable: false };
 const NO_NETWORK = { isConnected: false, isInternetReachable: false };
 
-test('where Google is out of reach, the platform itself tells whether the phone is online', async () => {
+test('if Google can’t be reached, the platform itself decides whether the phone is online', async () => {
   expect(await onlineAfter([NOT_TRIED], false)).toEqual([true]);
   expect(await onlineAfter([NO_NETWORK], true)).toEqual([false]);
   expect(await onlineAfter([CUT_OFF], true)).toEqual([true]);
   expect(await onlineAfter([CUT_OFF], false, true)).toEqual([false, true]);
 });
 
-test('an answer that comes after the next change is no news', async () => {
+test('an answer that arrives after the next change is ignored', async () => {
   expect(await onlineAfter([CUT_OFF, NO_NETWORK], true)).toEqual([false]);
 });

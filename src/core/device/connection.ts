@@ -4,13 +4,13 @@ import { appConfig } from '../config';
 
 const ASK_AGAIN_MS = 5_000;
 
-/** Tells at every change whether the phone is online. */
+/** Reports at every change whether the phone is online. */
 export function watchConnection(setOnline: (isOnline: boolean) => void): () => void {
   let endQuestion = () => {};
 
   const unsubscribe = NetInfo.addEventListener(({ isConnected, isInternetReachable }) => {
     endQuestion();
-    // Until it has been tried, the internet counts as reachable.
+    // `isInternetReachable` is null until it has been tested. Until then, the phone counts as online.
     if (isConnected === true && isInternetReachable === false) endQuestion = askPlatform(setOnline);
     else setOnline(isConnected === true);
   });
@@ -21,9 +21,9 @@ export function watchConnection(setOnline: (isOnline: boolean) => void): () => v
 }
 
 /**
- * Android takes the internet for unreachable as soon as Google's servers are. The platform may well answer all the same:
- * from within the country while the lines abroad are cut, or from the developer's own machine. Nobody reports when it
- * comes back, so a silent one is asked again.
+ * Android reports no internet as soon as it can't reach Google's servers. The platform may still answer: from inside
+ * the country while connections abroad are cut, or from the developer's own machine. No event tells when it is back, so
+ * it is asked again until it answers.
  */
 function askPlatform(tell: (answers: boolean) => void): () => void {
   let isOver = false;

@@ -1,6 +1,6 @@
 /**
- * What counts is whether the page's own server can be reached: on a laptop without a network, which its browser calls
- * offline, the local platform still answers.
+ * Online means that the page's own server answers. A browser on a laptop without a network reports that it is offline,
+ * but can still reach the local platform.
  */
 export function watchConnection(setOnline: (isOnline: boolean) => void): () => void {
   const check = () =>

@@ -3,22 +3,22 @@ import { useSyncExternalStore } from 'react';
 import { preferences } from './preferences';
 
 interface Notation<T> {
-  /** Gets null when nothing is stored or the device can't be read. */
+  /** `text` is null if nothing is stored, or if the device can't be read. */
   read(text: string | null): T;
   /** Null removes the stored choice. */
   write(value: T): string | null;
 }
 
 interface DeviceChoice<T> {
-  /** Keeps its reader up to date; the first reader starts the one read from the device. */
+  /** The current choice. The first component that uses it starts reading it from the device. */
   useValue(): T;
-  /** False while the device is still being read, and the value only the default. */
+  /** False until the choice has been read from the device. Until then, the value is only the default. */
   useIsKnown(): boolean;
-  /** Tells every reader at once, then writes to the device. */
+  /** Updates all components at once, then writes to the device. */
   set(value: T): Promise<void>;
 }
 
-/** A display choice that several screens share and that outlives the app's run. */
+/** A display choice that several screens share, and that stays when the app is closed. */
 export function createDeviceChoice<T>(key: string, { read, write }: Notation<T>): DeviceChoice<T> {
   let value = read(null);
   let isSettled = false;
@@ -34,7 +34,7 @@ export function createDeviceChoice<T>(key: string, { read, write }: Notation<T>)
   function subscribe(notify: () => void) {
     readers.add(notify);
     reading ??= preferences.get(key).then(text => {
-      // What the user chose while the device was being read is the newer choice.
+      // A choice that the user made during the read is newer than the stored one.
       if (!isSettled) settle(read(text));
     });
     return () => void readers.delete(notify);

@@ -1,17 +1,17 @@
 import { AppState, Keyboard, TextInput } from 'react-native';
 
-/** A keyboard that only passes from one field to the next is there again by then. */
+/** If the keyboard only moves from one field to the next, it is back after this time. */
 const RETURN_MS = 100;
 
-/** For the outermost view of a window: a tap that nothing in it takes closes the keyboard. */
+/** For the outermost view of a window: a tap that nothing else handles closes the keyboard. */
 export const closesKeyboard = {
   onStartShouldSetResponder: () => Keyboard.isVisible(),
   onResponderRelease: () => Keyboard.dismiss(),
 };
 
 /**
- * Android's back closes the keyboard and would leave its field focused, with what was typed unsent. Going to another app
- * closes it as well, but leaves nothing.
+ * Takes the focus from a field when Android's back button closes the keyboard: otherwise, the typed text wouldn't be
+ * sent. Switching to another app closes the keyboard, too, but the field keeps its focus.
  */
 export function leaveFieldsWithKeyboard(): () => void {
   const hiding = Keyboard.addListener('keyboardDidHide', () => {

@@ -1,2 +1,2 @@
-/** A browser looks after its own cache. */
+/** A browser manages its own cache. */
 export async function removePictureFiles(): Promise<void> {}

@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 const PREFIX = 'korva.pref.';
 
-/** Small display choices. One that can't be read counts as not made, and one that can't be written is lost: no error is worth showing. */
+/** Small display choices. If one can't be read or written, the default is used, and no error is shown. */
 export const preferences = {
   get: (key: string): Promise<string | null> => AsyncStorage.getItem(PREFIX + key).catch(() => null),
 

@@ -1,2 +1,2 @@
-/** Where the app runs, as far as its configuration depends on it. */
+/** Where the app runs. `config.ts` needs this to choose the server. */
 export const runtime = { isWeb: false, hostname: '' };

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 
-/** Whether an on-screen keyboard takes room from the screen; one that floats over it takes none. */
+/** Whether an on-screen keyboard takes space from the screen. A floating keyboard doesn't. */
 export function useIsTyping(): boolean {
   const [isTyping, setIsTyping] = useState(false);
   useEffect(() => {

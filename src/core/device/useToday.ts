@@ -5,7 +5,7 @@ import { toServerDate } from '../format/dates';
 
 const today = () => toServerDate(new Date());
 
-/** The day, looked up at each drawing and at each return to the app: a screen may stay open overnight. */
+/** Today's date. It is checked at each render and each return to the app, since a screen may stay open overnight. */
 export function useToday(): Date {
   return new Date(`${useSyncExternalStore(focusManager.subscribe, today, today)}T12:00:00`);
 }

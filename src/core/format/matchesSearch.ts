@@ -9,8 +9,8 @@ function matcherBy(fold: (text: string) => string) {
   };
 }
 
-/** Whether one of a record's fields holds the whole query, in whichever digits; letters count as they were typed. */
+/** Whether one of the fields contains the query. Persian and Latin digits match; Arabic and Persian letters don't. */
 export const matchesSearch = matcherBy(toLatinDigits);
 
-/** The same, where an Arabic keyboard's letters stand for the Persian ones too. */
+/** The same, but the letters of an Arabic keyboard also match the Persian ones. */
 export const matchesOnAnyKeyboard = matcherBy(foldKeyboards);

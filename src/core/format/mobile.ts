@@ -2,7 +2,7 @@ import { toLatinDigits } from './digits';
 
 export const MOBILE_LENGTH = 11;
 
-/** The number as the platform knows it ("09…"), or the cleaned text when it isn't recognisably a mobile number. */
+/** The number in the platform's form ("09…"), or the cleaned text if it isn't recognised as a mobile number. */
 export function normalizeMobile(text: string): string {
   const cleaned = toLatinDigits(text).replace(/[\s()-]/g, '');
   if (cleaned.startsWith('+98')) return `0${cleaned.slice(3)}`;
@@ -13,8 +13,8 @@ export function normalizeMobile(text: string): string {
 }
 
 /**
- * What a mobile field holds after a change. The country's code gives way to the leading zero as soon as it is there, key by
- * key as well as pasted: until then its plus stays, and its digits aren't taken for the start of a number.
+ * The text of a mobile field after a change. A country code becomes the leading zero as soon as it is complete, typed
+ * or pasted. Until then, the field keeps it as typed.
  */
 export function typedMobile(text: string): string {
   const typed = toLatinDigits(text).replace(/[^\d+]/g, '');

@@ -1,7 +1,7 @@
 import type { Maybe } from '../server/records';
 import { digitsOnly, isolateCode, plainAmount, toPersianDigits } from './digits';
 
-/** Stands wherever an amount, a code or a date is absent. */
+/** Shown instead of a missing amount, code or date. */
 export const MISSING = '—';
 
 export type AmountDisplayMode = 'compact' | 'exact';
@@ -22,12 +22,12 @@ export function formatMoney(amount: Maybe<number>): string {
   return (rounded < 0 ? '-' : '') + toPersianDigits(groupDigits(String(Math.abs(rounded))));
 }
 
-/** The exact amount with its unit, for use within a text. The server sends some as texts of digits. */
+/** The exact amount with its unit, for use within a sentence. The server sends some amounts as text. */
 export function rialText(amount: Maybe<number | string>): string {
   return amount == null || amount === '' ? MISSING : `${formatMoney(Number(amount))} ریال`;
 }
 
-/** "۱٫۳ میلیون": for lists and cards, where the order of magnitude is what counts. */
+/** "۱٫۳ میلیون": for lists and cards, where a rough amount is enough. */
 export function formatMoneyCompact(amount: Maybe<number>): string {
   if (amount == null || !Number.isFinite(amount)) return MISSING;
   const magnitude = Math.abs(amount);
@@ -36,7 +36,7 @@ export function formatMoneyCompact(amount: Maybe<number>): string {
   return `${amount < 0 ? '-' : ''}${shortDecimal(magnitude / scale.size, 1)} ${scale.word}`;
 }
 
-/** A positive number in at most so many decimals, without trailing zeros: "۱۲٫۵", "۱۲". */
+/** A positive number with at most `digits` decimals, and without trailing zeros: "۱۲٫۵", "۱۲". */
 export function shortDecimal(value: number, digits: number): string {
   return toPersianDigits(String(Number(value.toFixed(digits)))).replace('.', '٫');
 }
@@ -49,12 +49,12 @@ export function formatAmount(
   return kind === 'display' && mode === 'compact' ? formatMoneyCompact(amount) : formatMoney(amount);
 }
 
-/** Codes, serial, account and telephone numbers, years and papers' numbers, for showing, alone or in a line. */
+/** For showing codes, years, and serial, account, telephone and document numbers, alone or in a line. */
 export function formatCode(code: Maybe<string | number>): string {
   return isolateCode(toPersianDigits(code ?? '')) || MISSING;
 }
 
-/** Rewrites the text of an amount field at every change; a decimal mark stays while its decimals are typed. */
+/** The text of an amount field after each change. It keeps a decimal mark while the user types the decimals. */
 export function formatMoneyInput(text: string): string {
   const typed = plainAmount(text).replace(/[^0-9.]/g, '');
   const point = typed.indexOf('.');
@@ -62,13 +62,13 @@ export function formatMoneyInput(text: string): string {
   return toPersianDigits(point < 0 ? whole : `${whole}٫${typed.slice(point + 1)}`);
 }
 
-/** The whole Rial of a stored amount, in Latin digits: what its field starts with. */
+/** A stored amount in whole Rial and Latin digits: the text with which its field starts. */
 export function wholeRial(amount: Maybe<number | string>): string {
   const text = typeof amount === 'number' ? String(Math.trunc(amount)) : plainAmount(amount ?? '');
   return digitsOnly(text.split('.')[0]);
 }
 
-/** Server texts carry their minus sign at either end; it belongs in front. */
+/** The server's texts have their minus sign at either end. This puts it in front. */
 export function signedAmount(text: Maybe<string>): string {
   const trimmed = (text ?? '').trim();
   const magnitude = trimmed.replace(/^[-−]\s*/, '').replace(/\s*[-−]$/, '');

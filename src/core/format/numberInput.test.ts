@@ -62,7 +62,7 @@ test.each([
   expect(wholeRial(amount)).toBe(whole);
 });
 
-test('an amount that is typed with the marks of paper stays one', () => {
+test('an amount can be typed with slashes between the thousands, as on paper', () => {
   const shown = [...'5/000/000/000'].reduce((text, key) => formatMoneyInput(text + key), '');
   expect(shown).toBe('۵٬۰۰۰٬۰۰۰٬۰۰۰');
 });

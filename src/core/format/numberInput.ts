@@ -1,17 +1,16 @@
 import { digitsOnly, plainAmount, plainNumber } from './digits';
 
-/** The most decimals that a price may have. */
-const PRICE_DECIMALS = 3;
+const MAX_PRICE_DECIMALS = 3;
 
 interface NumberReading {
-  /** Null when nothing is typed, or nothing that can be read. */
+  /** Null if the text is empty or invalid. */
   value: number | null;
-  /** What is wrong, in words for the user. */
+  /** The message for the user. */
   error?: string;
 }
 
-/** Reads what a user types into a number field, in any of the alphabets' digits and separators. */
-export function parseNumberInput(text: string, decimals = PRICE_DECIMALS): NumberReading {
+/** Reads the text of a number field, which may have Persian, Arabic or Latin digits and separators. */
+export function parseNumberInput(text: string, decimals = MAX_PRICE_DECIMALS): NumberReading {
   const typed = plainNumber(text);
   if (typed === '') return { value: null };
 
@@ -26,14 +25,14 @@ export function parseNumberInput(text: string, decimals = PRICE_DECIMALS): Numbe
   };
 }
 
-/** Reads a typed amount of money, in whole Rial unless the field takes decimals. */
+/** Reads a typed amount of money. It has to be in whole Rial, unless the field allows decimals. */
 export function parseAmount(text: string, decimals = 0): NumberReading {
   return parseNumberInput(plainAmount(text).replace(/\.0+$/, ''), decimals);
 }
 
-/** Prices may be finer than a Rial. */
+/** Unlike an amount, a price may have fractions of a Rial. */
 export function parsePrice(text: string): NumberReading {
-  return parseAmount(text, PRICE_DECIMALS);
+  return parseAmount(text, MAX_PRICE_DECIMALS);
 }
 
 /** The text with which a form field starts for a stored number. */
@@ -41,7 +40,7 @@ export function inputOf(value: number | null | undefined): string {
   return value == null ? '' : String(value);
 }
 
-/** The whole number that the text's digits spell; every other character is passed over. */
+/** Reads the text's digits as one whole number, and ignores all other characters. */
 export function parseQty(text: string): number | null {
   const digits = digitsOnly(text);
   const qty = Number(digits);

@@ -21,7 +21,7 @@ export function initials(person: MaybePerson): string {
   );
 }
 
-/** A profile's title reads "business - person" or the other way round; the line under a name shows the other half. */
+/** A profile's title is "business - person" or "person - business". This is the part that `shownName` doesn't show. */
 export function businessLine(title: string | null | undefined, shownName: string): string {
   const [left, ...rest] = textOf(title).split(' - ');
   const business = left.trim();

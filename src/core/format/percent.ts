@@ -12,7 +12,7 @@ export function formatPercent(value: number | null | undefined, digits = 1): str
   return `${value < 0 && figure !== '۰' ? '-' : ''}${figure}٪`;
 }
 
-/** The badge that compares a period with the one before it; null when there was none. */
+/** The badge that compares a period with the previous one; null if there is no previous one. */
 export function changeView(
   change: number | null | undefined,
   hasPrevious: boolean,

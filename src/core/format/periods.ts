@@ -4,7 +4,7 @@ import { toServerDate } from './dates';
 
 export type PeriodPreset = 'today' | 'last7' | 'last30' | 'thisMonth' | 'thisQuarter';
 
-/** Both ends are server dates and belong to the period. */
+/** Both dates are server dates, and belong to the period. */
 export interface PeriodRange {
   preset: PeriodPreset;
   fromDate: string;

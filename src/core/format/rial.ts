@@ -3,13 +3,13 @@ import { groupDigits, MISSING } from './money';
 
 export interface FormattedRial {
   status: 'ok' | 'empty' | 'invalid';
-  /** The figure with its sign, full or scaled. */
+  /** The number with its sign, in full or scaled. */
   value: string;
-  /** The scale and the currency, or "" while the figure is in full. */
+  /** The scale and the currency; "" if the number is in full. */
   unit: string;
   text: string;
   fullText: string;
-  /** Sign and ASCII digits of the whole amount. */
+  /** The whole amount as a sign and ASCII digits. */
   raw: string;
   isApproximate: boolean;
   error?: string;
@@ -33,7 +33,7 @@ type RialInput = number | bigint | string | null | undefined;
 const CURRENCY = 'ریال';
 const SCALING_FROM = 100_000_000n;
 
-/** From small to large: a figure that rounds up to a thousand moves on to the next. */
+/** In ascending order. A number that is rounded up to a thousand gets the next scale. */
 const SCALES = [
   { size: 1_000_000n, unit: 'میلیون ریال' },
   { size: 1_000_000_000n, unit: 'میلیارد ریال' },
@@ -45,7 +45,7 @@ const NOTATIONS = {
   en: { separator: ',', decimalMark: '.', write: String },
 };
 
-/** Formats whole Rial exactly, digit for digit, however large; a figure that had to be rounded says so with "≈ ". */
+/** Formats whole Rial exactly, however large the amount. If the number had to be rounded, the text begins with "≈ ". */
 export function formatRial(input: RialInput, options: RialOptions = {}): FormattedRial {
   const { mode = 'auto', maximumFractionDigits = 2, digits = 'fa' } = options;
   if (![0, 1, 2].includes(maximumFractionDigits)) {
@@ -72,7 +72,7 @@ export function formatRial(input: RialInput, options: RialOptions = {}): Formatt
   return { ...common, value, unit, text: `${isExact ? '' : '≈ '}${value} ${unit}`, isApproximate: !isExact };
 }
 
-/** The figure of a KPI. Fractions of a Rial, as averages have them, are rounded away first. */
+/** The number and the unit of a KPI. Averages may have fractions of a Rial, so they are rounded first. */
 export function moneyKpi(amount: RialInput): { value: string; unit: string } {
   const whole = Number.isFinite(amount)
     ? Math.sign(amount as number) * Math.round(Math.abs(amount as number))
@@ -81,7 +81,7 @@ export function moneyKpi(amount: RialInput): { value: string; unit: string } {
   return { value: isApproximate ? `≈ ${value}` : value, unit: unit || CURRENCY };
 }
 
-/** Reads an amount that the server sent as a number or as text; null when it isn't one. */
+/** Reads an amount that the server sent as a number or as text; null if it isn't an amount. */
 export function amountViewOf(input: unknown): AmountView | null {
   const number = typeof input === 'string' ? parseAmountText(input) : input;
   if (typeof number !== 'number' || !Number.isFinite(number)) return null;

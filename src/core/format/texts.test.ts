@@ -23,7 +23,7 @@ test.each([
   ['9123456789', '09123456789'],
   ['۰۹۱۲-۳۴۵', '0912345'],
   ['09123456789012', '09123456789'],
-])('a mobile field holds the same of %p, pasted or typed key by key', (text, held) => {
+])('a mobile field holds the same number after %p is pasted, or typed key by key', (text, held) => {
   expect(typedMobile(text)).toBe(held);
   expect([...text].reduce((field, key) => typedMobile(field + key), '')).toBe(held);
 });
@@ -42,7 +42,7 @@ test('percentages and their badges', () => {
   expect(changeView(5, false)).toBeNull();
 });
 
-test('what stands for a person', () => {
+test('the name, the initials and the business of a person', () => {
   expect(displayName({ firstName: ' سارا ', lastName: '' })).toBe('سارا');
   expect(displayName({ mobileNumber: '09123456789' })).toBe('۰۹۱۲۳۴۵۶۷۸۹');
   expect(initials({ firstName: '𝒜li', lastName: 'رضایی' })).toBe('𝒜 ر');
@@ -57,7 +57,7 @@ test.each([
   ['BPF-206 · ۱۰۰۳ - امینی · -۵-۲', 'BPF-206 · ۱۰۰۳ - امینی · -۵-۲'],
   ['روغن 10W-40 20 لیتری، A4 ۱٫۵ لیتری', 'روغن 10W-40> 20 لیتری، A4> ۱٫۵ لیتری'],
   ['ISO 9001 و Bosch 20 عددی', 'ISO 9001 و Bosch 20 عددی'],
-])('a sign is held to its number, and a number apart from a code: %p', (text, held) => {
+])('a sign stays at the left of its number, and a number after its code: %p', (text, held) => {
   const marks: Record<string, string> = {
     '[': '\u2066',
     ']': '\u2069',
@@ -68,7 +68,7 @@ test.each([
 });
 
 test.each(['58101-2SA70', '0 986 452 041', '۸۴۹-۸۱۰-۲۳۴۵۶۷۱', '+98 21 8877', 'BPF-SMD'])(
-  'the groups of %p are held in order, and are free of marks apart from their line',
+  'the groups of %p stay in order, and the code has no marks when it is split from its line',
   code => {
     expect(isolateCode(code)).toBe(`\u200f\u2066${code}\u2069`);
     expect(isolateCode(isolateCode(code))).toBe(isolateCode(code));
@@ -77,7 +77,7 @@ test.each(['58101-2SA70', '0 986 452 041', '۸۴۹-۸۱۰-۲۳۴۵۶۷۱', '+98 
 );
 
 test.each(['', '—', '۱۲۳', '1,250.5', '۱۴۰۵/۰۱/۰۱', '۱۴۰۵/۰۱/۰۱ ۱۴:۰۵', 'ف-۱۲', 'حساب 849-810', 'Bosch'])(
-  'nothing is to be held in %p',
+  '%p needs no marks',
   text => expect(isolateCode(text)).toBe(text),
 );
 
@@ -94,7 +94,7 @@ test.each([
   '**[58101-2SA70]** موجود است، ([2101-10-05]) هم.',
   'حساب:[۸۴۹-۸۱۰-۲۳۴۵۶۷۱]، وزن [20kg]',
   '1. PO-12-3 در 1404/05/12: ۱۰-۲۰ عدد، 1.5 و https://a.test/1-2-3?id=7b',
-])('the codes of an answer are held in order, and nothing else: %s', held => {
+])('only the codes of an answer get marks: %s', held => {
   const marked = held.replaceAll('[', '\u200f\u2066').replaceAll(']', '\u2069');
   expect(withIsolatedCodes(held.replace(/[[\]]/g, ''))).toBe(marked);
 });

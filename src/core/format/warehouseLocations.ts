@@ -1,7 +1,7 @@
 import { rightToLeft } from './digits';
 import { formatCode } from './money';
 
-/** One slot in which an item is stored. A part that isn't known is empty. */
+/** One place in a warehouse where an item is stored. An unknown part is empty. */
 interface WarehouseLocation {
   row: string;
   column: string;
@@ -20,7 +20,7 @@ export function parseWarehouseLocations(text: string | null | undefined): Wareho
     });
 }
 
-/** From the right, as everything that is read in Persian: a location is no code. */
+/** Runs from right to left, like all Persian text, since a location isn't a code. */
 export function warehouseLocationText({ row, column, shelf }: WarehouseLocation): string {
   return [row, column, shelf].map(part => rightToLeft(formatCode(part))).join(' / ');
 }

@@ -1,7 +1,7 @@
-// React Native's URL class is incomplete, and only these two parts of an address are ever needed.
+// React Native's URL class is incomplete, and the app needs only these two parts of an address.
 const ADDRESS = /^(https?):\/\/([^/?#]+)/i;
 
-/** Scheme, host and port in lower case; null when the text is no full web address. */
+/** The scheme, host and port in lower case; null if the text isn't a full web address. */
 export function originOf(address: string): string | null {
   return ADDRESS.exec(address)?.[0].toLowerCase() ?? null;
 }

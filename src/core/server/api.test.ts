@@ -14,7 +14,7 @@ const signIn = (token: string, minutes = 60) => {
   sessionStore.set({ status: 'signedIn', tokens: toTokenSet(token, `${token}-refresh`, minutes) });
 };
 
-/** A call whose session has ended is neither answered nor refused, so that whoever waits for it goes no further. */
+/** Gives 'nothing' for a call whose session has ended: its promise neither resolves nor rejects. */
 const outcomeOf = (call: Promise<{ data: unknown }>) =>
   Promise.race([
     call.then(
@@ -24,7 +24,7 @@ const outcomeOf = (call: Promise<{ data: unknown }>) =>
     new Promise(resolve => setTimeout(() => resolve('nothing'), 20)),
   ]);
 
-/** Three calls of the session "old", all refused, and the answer to the one refresh that they wait for. */
+/** Makes three calls with the expired token "old". They all wait for one refresh, which `answerRefresh` answers. */
 async function callWith(answerRefresh: () => { status: number; data?: string }) {
   const expired = jest.fn();
   setApiHandlers({ onSessionExpired: expired });
@@ -42,7 +42,7 @@ async function callWith(answerRefresh: () => { status: number; data?: string }) 
   const outcomes = await Promise.all(calls.map(outcomeOf));
   expect(refreshes).toBe(1);
   const { tokens } = sessionStore.get();
-  // A renewal that brings no new refresh token leaves the old one in place.
+  // If the answer has no new refresh token, the old one stays.
   expect(tokens?.refreshToken).toMatch(/-refresh$/);
   return { outcomes, ended: expired.mock.calls.length, token: tokens?.accessToken };
 }
@@ -57,7 +57,7 @@ test.each([
     { outcomes: Array(3).fill('unauthorized'), ended: 3, token: 'old' },
   ],
   [
-    'a gateway turns away',
+    'a gateway refuses',
     () => ({ status: 429 }),
     { outcomes: Array(3).fill('business'), ended: 0, token: 'old' },
   ],
@@ -69,7 +69,7 @@ test.each([
     { outcomes: Array(3).fill('network'), ended: 0, token: 'old' },
   ],
   [
-    'meets a gateway that is down',
+    'fails at a gateway',
     () => ({ status: 502 }),
     { outcomes: Array(3).fill('server'), ended: 0, token: 'old' },
   ],
@@ -109,7 +109,7 @@ test('a token that can’t be renewed is used while it lasts', async () => {
   expect(await freshAccessToken()).toBe('old');
 });
 
-test('a network failure after all the time that a call has is a time-out', async () => {
+test('a network failure after the timeout of a call counts as a timeout', async () => {
   jest.spyOn(axios, 'request').mockImplementation(async () => {
     await new Promise(resolve => setTimeout(resolve, 5));
     throw new AxiosError('', 'ERR_NETWORK');
@@ -117,7 +117,7 @@ test('a network failure after all the time that a call has is a time-out', async
   expect(await outcomeOf(api.sal.get('order', { timeout: 1 }))).toBe('timeout');
 });
 
-test.each([200, 401])('status %i after another user has signed in ends the call there', async status => {
+test.each([200, 401])('a call gets no answer if another user signs in before its status %i', async status => {
   signIn('old');
   const request = jest.spyOn(axios, 'request').mockImplementation(async () => {
     signIn('new');

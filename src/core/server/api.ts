@@ -21,7 +21,7 @@ export const DEFAULT_TOKEN_MINUTES = 1440;
 
 let handlers: ApiHandlers = { onSessionExpired: () => {}, onServerMessage: () => {} };
 
-/** Replaces the handlers named in the record; the clients look the current ones up each time. */
+/** Replaces the given handlers. Existing clients use the new ones, too. */
 export function setApiHandlers(changes: Partial<ApiHandlers>): void {
   handlers = { ...handlers, ...changes };
 }
@@ -34,14 +34,14 @@ async function renewTokens(): Promise<string> {
   if (!refreshToken) throw new Error('No refresh token');
 
   const generation = sessionGeneration.get();
-  // Whatever comes of an ended session's token, a refusal included, is no matter of the session that followed.
+  // If another session has begun meanwhile, the result must not affect it, even if it is a refusal.
   const failIfOvertaken = () => {
     if (sessionGeneration.get() !== generation) throw canceled();
   };
   const { data } = await refreshClient
     .post<Partial<RefreshAnswer> | null>('refreshToken', { refreshToken }, { skipAuth: true })
     .finally(failIfOvertaken);
-  // An answer without a token says nothing of the session, and must not take the stored ones' place.
+  // An answer without a token doesn't mean that the session has ended, and must not overwrite the stored tokens.
   if (!data?.token) throw new ApiError('server', FALLBACK_MESSAGES.server);
   const tokens = toTokenSet(
     data.token,
@@ -65,7 +65,6 @@ function clientOf(service: ServiceKey) {
   });
 }
 
-/** One client for each service of the platform. */
 export const api = {
   root: clientOf('root'),
   sec: clientOf('sec'),
@@ -83,16 +82,16 @@ export const api = {
   hr: clientOf('hr'),
 };
 
-/** A new access token for a call that goes past the clients (a stream, an upload); null when the session has ended. */
+/** A new access token for a stream or an upload that doesn't use these clients; null if the session has ended. */
 export function refreshAccessToken(): Promise<string | null> {
   return refresher.refresh().catch(failure => {
     if (isVerdictOnSession(failure)) return null;
-    // Without the renewal's own status, which says nothing of the call.
+    // The error has no status, because the caller would take the renewal's status for that of its own call.
     throw new ApiError('unavailable', FALLBACK_MESSAGES.unavailable);
   });
 }
 
-/** A token for the next ten minutes, renewed first if need be; the stored one while no new one is to be had. */
+/** An access token that is valid for ten more minutes, renewed if necessary; if that fails, the stored one. */
 export async function freshAccessToken(): Promise<string | null> {
   const { tokens } = sessionStore.get();
   if (!tokens) return null;
@@ -100,7 +99,7 @@ export async function freshAccessToken(): Promise<string | null> {
   return renewed || tokens.accessToken;
 }
 
-/** Headers and tokens of a session that a browser deployment keeps in cookies. The phone keeps none there. */
+/** This and the next function are for a browser deployment that keeps its session in cookies. The phone doesn't. */
 export function webSessionHeaders(): Headers {
   return {};
 }

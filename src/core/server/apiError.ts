@@ -31,7 +31,7 @@ interface ApiErrorDetails {
   traceId?: string;
 }
 
-/** The one error of every server call. Its message can be shown to the user as it is. */
+/** The error of every failed server call. Its message can be shown to the user as it is. */
 export class ApiError extends Error {
   override readonly name = 'ApiError';
   readonly kind: ApiErrorKind;
@@ -47,7 +47,7 @@ export class ApiError extends Error {
     this.traceId = details.traceId;
   }
 
-  /** Whether the same call may well succeed a moment later. */
+  /** Whether the same call may succeed if it is sent again soon. */
   get isRetryable(): boolean {
     return this.kind === 'network' || this.kind === 'timeout' || this.kind === 'unavailable';
   }
@@ -62,13 +62,13 @@ export function kindFromStatus(status: number): ApiErrorKind {
   return status >= 500 ? 'server' : 'business';
 }
 
-/** What to tell the user of a failure; nothing as long as there is none. */
+/** The message for the user; empty if there is no failure. */
 export function errorText(failure: unknown, otherwise: string): string {
   if (!failure) return '';
   return failure instanceof ApiError ? failure.message : otherwise;
 }
 
-/** No answer, or a server's or gateway's own failure: the change may have been carried out all the same. */
+/** The server gave no answer, or failed itself. It may have carried out the change all the same. */
 export function isUncertain(failure: unknown): boolean {
   return failure instanceof ApiError && (failure.isRetryable || failure.kind === 'server');
 }

@@ -9,8 +9,8 @@ const answer = { pages: [{ rows: [{ id: 'a', qty: 1 }, { qty: 2 }] }], total: 2 
 
 test.each([
   ['changes its record', correction<Line>({ id: 'a' }, { qty: 5 }), [{ id: 'a', qty: 5 }, { qty: 2 }]],
-  ['takes it out', correction<Line>({ id: 'a' }, null), [{ qty: 2 }]],
-  ['without an id touches nothing', correction<Line>({ id: undefined }, null), answer.pages[0].rows],
+  ['removes its record', correction<Line>({ id: 'a' }, null), [{ qty: 2 }]],
+  ['without an id changes nothing', correction<Line>({ id: undefined }, null), answer.pages[0].rows],
 ])('a correction %s', (_title, correct, rows) => {
   expect(correct(answer)).toEqual({ ...answer, pages: [{ rows }] });
 });

@@ -2,12 +2,12 @@ import { type QueryClient, type QueryKey, replaceEqualDeep } from '@tanstack/rea
 
 import { isJsonObject } from './fields';
 
-/** Puts a record right wherever an answer holds it. */
+/** Corrects a record wherever an answer contains it. */
 export type Correction = (answer: unknown) => unknown;
 
 /**
- * What a change has made of a record. `of` tells which record it is; `to` holds the fields that have changed, and is null
- * for a record that has left its lists. The record's type has to be named: `correction<Cheque>({ chequeId }, { note })`.
+ * Describes how a change alters a record. `of` tells which record it is; `to` holds the changed fields, or is null if
+ * the record has left its lists. The record's type has to be named: `correction<Cheque>({ chequeId }, { note })`.
  */
 export function correction<Row extends object = never>(
   of: Partial<NoInfer<Row>>,
@@ -24,7 +24,7 @@ export function correction<Row extends object = never>(
   };
 }
 
-/** Puts right what these reads hold. They are no newer for it: what was stale or had failed still is. */
+/** Corrects the cached data of these reads. It doesn't renew them: a stale or failed read stays stale or failed. */
 export function correctRecords(
   queryClient: QueryClient,
   queryKeys: readonly QueryKey[],
@@ -36,7 +36,7 @@ export function correctRecords(
   }
 }
 
-/** A field whose value isn't known tells no record: others may lack it, too. */
+/** An undefined value matches no record, because other records may lack the field, too. */
 function holds(record: unknown, fields: object): boolean {
   return (
     isRecord(record) &&
@@ -44,7 +44,7 @@ function holds(record: unknown, fields: object): boolean {
   );
 }
 
-/** Leaves out what a read has made of its answer, such as a set. */
+/** False for other objects that a read may have made from its answer, such as a set. */
 function isRecord(value: unknown): value is Record<string, unknown> {
   return isJsonObject(value) && value.constructor === Object;
 }

@@ -3,11 +3,11 @@ import { isolateCode, toPersianDigits } from '../format/digits';
 import { formatMoney, MISSING } from '../format/money';
 import { arrayOf } from './lists';
 
-/** One node of the description that an answer gives of its own columns, in display order. */
+/** One column or group of columns, as an answer describes them in display order. */
 export interface ColumnMeta {
   field?: string | null;
   headerName?: string | null;
-  /** Makes the node a group, whose own `field` means nothing. */
+  /** Makes this a group of columns, whose own `field` has no meaning. */
   children?: ColumnDescription;
 }
 
@@ -15,20 +15,20 @@ export type ColumnDescription = readonly (ColumnMeta | null)[] | null | undefine
 
 export interface LeafColumn {
   field: string;
-  /** With its group's title in front. */
+  /** The title of the group, then the title of the column. */
   header: string;
 }
 
-/** A value may come twice: as it is, and as the server's ready text under the same name with "Str". */
+/** Some values come twice: as they are, and as text to show, under the same name with "Str". */
 export type TableRow = Readonly<Record<string, unknown>>;
 
 const MISSING_VALUE = MISSING;
 
-/** The word for a serial number ends in the one for Rial. */
+/** The Persian word for a serial number ends in the word for Rial. */
 const AMOUNT_WORDS = /مبلغ|(?<!س)ریال|بدهکار|بستانکار|کارمزد|جمع/;
 const DATE_START = /^\d{4}-\d{2}-\d{2}/;
 
-/** A leaf carries the title of its nearest group only. */
+/** Lists the columns of all groups. A column's header contains only the title of its nearest group. */
 export function flattenMeta(meta: ColumnDescription, groupTitle?: string | null): LeafColumn[] {
   return arrayOf(meta).flatMap(({ field, headerName, children }) => {
     if (children?.length) return flattenMeta(children, headerName);
@@ -48,7 +48,7 @@ export function jalaliText(value: ServerDateInput): string {
   return time ? `${date} ${time}` : date;
 }
 
-/** The text of one cell: the server's ready text where there is one, else the value as its kind is shown. */
+/** The text of one cell: the server's own text if there is one, else the formatted value. */
 function displayValue(row: TableRow, field: string, formatNumber: (value: number) => string): string {
   const readyText = row[`${field}Str`] ?? row[`${field}str`];
   if (typeof readyText === 'string' && readyText) return isolateCode(readyText);
@@ -70,12 +70,12 @@ function codeText(row: TableRow, field: string): string {
   return displayValue(row, field, toPersianDigits);
 }
 
-/** The description names no types: only its header tells an amount from a code. */
+/** The server doesn't tell the type of a column, so its header decides whether it shows amounts or codes. */
 export function columnText(row: TableRow, { field, header }: LeafColumn): string {
   return AMOUNT_WORDS.test(header) ? amountText(row, field) : codeText(row, field);
 }
 
-/** A row for a phone's screen: one labelled line for each column. */
+/** A row for the phone's screen: one line with a label for each column. */
 export function cellsOf(row: TableRow, columns: readonly LeafColumn[]): { label: string; value: string }[] {
   return columns.map(column => ({ label: column.header, value: columnText(row, column) }));
 }

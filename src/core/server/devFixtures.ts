@@ -1,12 +1,12 @@
 /**
  * Sample answers for developing without the platform's servers. Features register theirs beside their service
- * functions; only the local platform (`local-platform/`) installs a recorder and answers from them. In the app
- * there is no recorder: registration has no effect, and every call goes to a real address.
+ * functions. Only the local platform (`local-platform/`) sets a recorder, and answers from them. The app has no
+ * recorder: there, registering has no effect, and every call goes to a real address.
  */
 
 type DevFixtureMethod = 'GET' | 'POST' | 'PUT' | 'DELETE';
 
-/** Who calls, and the query of the call. Before sign-in the texts are empty. */
+/** The user and the query parameters of a call. Before the sign-in, the texts are empty. */
 export interface DevFixtureRequest {
   params: URLSearchParams;
   userId: string;
@@ -15,7 +15,7 @@ export interface DevFixtureRequest {
   accessToken: string;
 }
 
-/** Gets the JSON body (without a body: the query parameters as a record) and gives the answer's data, or a promise of it. */
+/** Gets the JSON body, or the query parameters if there is none. Returns the answer's data, or a promise of it. */
 type DevFixtureHandler<Body> = (body: Body, path: string, request: DevFixtureRequest) => unknown;
 
 export interface DevFixture {
@@ -25,19 +25,19 @@ export interface DevFixture {
   handler: DevFixtureHandler<unknown>;
 }
 
-/** What a handler gets in place of a JSON body when the app sends a form with files. */
+/** Given to a handler instead of a JSON body when the app sends a form with files. */
 export interface DevFixtureForm {
   fields: Record<string, string>;
   files: DevFixtureFile[];
 }
 
 export interface DevFixtureFile {
-  /** The form field that carried the file. */
+  /** The form field of the file. */
   name: string;
   fileName: string;
   type: string;
   bytes: Uint8Array;
-  /** Where the file can be read back, as a path of the image service. */
+  /** The path under which the image service returns the file. */
   imagePath: string;
 }
 
@@ -49,24 +49,24 @@ export class DevFixtureRefusal extends Error {
     readonly status: number,
     message = '',
     readonly headers: Record<string, string> = {},
-    /** The chat service names some of its refusals. */
+    /** The chat service sends a code with some of its refusals. */
     readonly code?: string,
   ) {
     super(message);
   }
 }
 
-/** The usual refusal: the platform doesn't take what was sent, and says why. */
+/** The usual refusal: the platform doesn't accept the data, and says why. */
 export function refuse(message: string): never {
   throw new DevFixtureRefusal(422, message);
 }
 
-/** The id with which a call's path ends. */
+/** The id at the end of a call's path. */
 export function lastSegment(path: string): string {
   return path.slice(path.lastIndexOf('/') + 1);
 }
 
-/** A success that brings a text of the server for the user. */
+/** A successful answer with a message for the user. */
 export class DevFixtureMessage {
   constructor(
     readonly data: unknown,
@@ -78,14 +78,14 @@ export function withServerMessage(data: unknown, description: string): DevFixtur
   return new DevFixtureMessage(data, description);
 }
 
-/** A report. The local platform keeps it as a page, and answers with that page's address. */
+/** A report. The local platform turns it into a page, and answers with the page's address. */
 export class DevFixturePrint {
   constructor(readonly sheets: DevFixtureSheet[]) {}
 }
 
 export interface DevFixtureSheet {
   title: string;
-  /** Above the table; empty ones are left out. */
+  /** The lines above the table. Empty ones are left out. */
   notes: (string | null | undefined)[];
   /** The first row names the columns. */
   table: (string | number)[][];
@@ -96,7 +96,7 @@ export interface DevFixtureEvent {
   data?: unknown;
 }
 
-/** An answer that arrives piece by piece, as server-sent events. */
+/** An answer that arrives in pieces, as server-sent events. */
 export class DevFixtureEventStream {
   constructor(
     readonly events: Iterable<DevFixtureEvent> | AsyncIterable<DevFixtureEvent>,
@@ -111,19 +111,19 @@ export function withEventStream(
   return new DevFixtureEventStream(events, pauseMs);
 }
 
-/** A handler answers this to leave the call to the next fixture that fits its path. */
+/** A handler returns this to pass the call on to the next fixture that matches its path. */
 export const NEXT_DEV_FIXTURE = Symbol('next development fixture');
 
 type Recorder = (fixture: DevFixture) => void;
 
 let recorder: Recorder | null = null;
 
-/** Installed by the local platform around the run of the features' registrars. */
+/** The local platform sets the recorder before it calls the features' registrars, and removes it afterwards. */
 export function recordDevFixtures(next: Recorder | null): void {
   recorder = next;
 }
 
-/** In `pathPattern`, "*" stands for exactly one path segment; the pattern covers the whole path. */
+/** In `pathPattern`, "*" stands for exactly one path segment. The pattern has to match the whole path. */
 export function registerDevFixture<Body = Record<string, string>>(
   clientKey: string,
   method: DevFixtureMethod,
@@ -133,7 +133,7 @@ export function registerDevFixture<Body = Record<string, string>>(
   recorder?.({ clientKey, method, pathPattern, handler: handler as DevFixtureHandler<unknown> });
 }
 
-/** The marker token of a preview inside the app, which no build has. */
+/** The token of a preview inside the app. No build has such a preview. */
 export const DEV_PREVIEW_TOKEN = 'dev-preview';
 
 export function isDevPreviewToken(_token: string | null | undefined): boolean {

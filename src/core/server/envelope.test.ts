@@ -28,7 +28,7 @@ test('only the boolean true is a success', () => {
   });
 });
 
-test('a field of the exact name wins over its twin, even when it is null', () => {
+test('a field with the exact name counts before one in another letter case, even if it is null', () => {
   expect(readMessage({ message: null, Message: { description: 'x' } })).toBeUndefined();
   expect(hasServerMessage({ success: true, message: { description: 'x' } })).toBe(true);
 });

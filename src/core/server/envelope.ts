@@ -1,7 +1,7 @@
 import { ApiError, type ApiErrorKind, FALLBACK_MESSAGES, kindFromStatus } from './apiError';
 import { hasField, isJsonObject, readField } from './fields';
 
-/** A text that the server wants the user to read, on success or on failure. */
+/** A message of the server for the user, after a success or a failure. */
 export interface ServerMessage {
   code?: unknown;
   description?: string;
@@ -23,7 +23,7 @@ export function readMessage(body: unknown): ServerMessage | undefined {
   };
 }
 
-/** Whether the server said something itself, so that the screen needn't. */
+/** Whether the server sent a message itself, so that the screen needs none. */
 export function hasServerMessage(body: unknown): boolean {
   return Boolean(readMessage(body)?.description);
 }
@@ -32,7 +32,7 @@ export function isEnvelope(body: unknown): boolean {
   return hasField(body, 'success');
 }
 
-/** The payload of a successful answer; a failed one is thrown as an `ApiError`. */
+/** The data of a successful answer. Throws an `ApiError` for a failed one. */
 export function unwrap(body: unknown, status = 200): unknown {
   if (!isEnvelope(body)) return body;
   if (readField(body, 'success') === true) return readField(body, 'data');

@@ -1,4 +1,4 @@
-/** A field of a JSON object the way the platform's services spell it: exactly, or else in other letter case. */
+/** Reads a field by its exact name, or else in any letter case, since the platform's services differ in that. */
 export function readField(value: unknown, name: string): unknown {
   const key = fieldName(value, name);
   return key === undefined ? undefined : (value as Record<string, unknown>)[key];

@@ -10,7 +10,7 @@ export interface FiscalYear {
   finishFiscalDate?: string | null;
 }
 
-/** Each feature keeps the list under a key of its own, for as long as it trusts it. */
+/** Each feature caches the list under its own key, and decides how long it stays fresh. */
 export async function fetchFiscalYears(signal?: AbortSignal): Promise<FiscalYear[]> {
   const { data } = await api.fin.get<unknown>('FiscalYear', { signal });
   return listOf(data);

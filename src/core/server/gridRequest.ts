@@ -1,6 +1,6 @@
 import type { Maybe } from './records';
 
-/** What one column must hold for its row to pass. */
+/** The condition that a row has to meet in one column. */
 export type GridFilter =
   | { filterType: 'set'; values: string[] }
   | { filterType: 'text'; type: 'contains' | 'equals'; filter: string }
@@ -12,17 +12,17 @@ export type GridFilter =
 
 type Comparison = 'equals' | 'greaterThan' | 'greaterThanOrEqual' | 'lessThan' | 'lessThanOrEqual';
 
-/** By column; a dotted name reaches into a nested record. */
+/** The filters by column name. A name with a dot is a field of a nested record. */
 export type GridFilterModel = Record<string, GridFilter>;
 
-/** Of the columns that have a condition. */
+/** Leaves out the columns without a condition. */
 export function gridFilters(byColumn: Record<string, Maybe<GridFilter>>): GridFilterModel {
   return Object.fromEntries(
     Object.entries(byColumn).filter((entry): entry is [string, GridFilter] => !!entry[1]),
   );
 }
 
-/** A blank text is no condition. */
+/** Null if the text is blank. */
 export function containing(text: Maybe<string>): GridFilter | null {
   const filter = text?.trim();
   return filter ? { filterType: 'text', type: 'contains', filter } : null;
@@ -37,7 +37,7 @@ export interface GridSort {
   sort: 'asc' | 'desc';
 }
 
-/** Asks the server to filter and sort a list itself, and to give the rows from `startRow` up to `endRow`. */
+/** Asks the server to filter and sort a list, and to return the rows from `startRow` to just before `endRow`. */
 export interface GridRequest {
   startRow: number;
   endRow: number;
@@ -45,7 +45,7 @@ export interface GridRequest {
   filterModel: GridFilterModel;
 }
 
-/** Some lists want to be told that nothing is grouped or pivoted. */
+/** Some lists also need these fields, although nothing is grouped or pivoted. */
 export interface FullGridRequest extends GridRequest {
   groupKeys: never[];
   rowGroupCols: never[];
@@ -55,7 +55,7 @@ export interface FullGridRequest extends GridRequest {
 }
 
 interface GridPage extends Partial<Pick<GridRequest, 'sortModel' | 'filterModel'>> {
-  /** From 1. */
+  /** The first page is 1. */
   pageNumber: number;
   pageSize: number;
 }

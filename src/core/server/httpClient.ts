@@ -14,9 +14,9 @@ interface ClientSettings {
   timeoutMs?: number;
   withCredentials?: boolean;
   defaultHeaders?: Headers;
-  /** Asked at the moment each call is sent. */
+  /** Called at the start of each call. */
   getAccessToken?: () => string | null;
-  /** A call is only answered while this number is the one that it started under. */
+  /** If this number changes during a call, the call gets no answer. */
   getSessionGeneration?: () => number;
   refresher?: RefreshCoordinator;
   onSessionExpired?: () => void;
@@ -27,21 +27,20 @@ interface CallOptions {
   signal?: AbortSignal;
   params?: QueryParams;
   headers?: Headers;
-  /** No bearer token, and no refresh after a 401. */
+  /** Sends no bearer token, and doesn't refresh it after a 401. */
   skipAuth?: boolean;
   timeout?: number;
-  /** The answer may be a plain text. For every other call, one is a web page that stands in the platform's way. */
+  /** The answer may be plain text. For other calls, plain text means that a web page has answered, not the platform. */
   expectsText?: boolean;
-  /** Encoders that take the place of JSON; uploads pass one that leaves their form data as it is. */
+  /** Functions that encode the body, instead of JSON. An upload passes one that returns its form unchanged. */
   transformRequest?: ((body: unknown) => unknown)[];
-  /** Takes the place of the client's own list, so start it with `client.defaults.transformResponse`. */
+  /** Replaces the client's own list, so begin with `client.defaults.transformResponse`. */
   transformResponse?: ResponseTransform[];
 }
 
-/** A shop's mobile network takes its time over a picture, and so does having one read. */
+/** Sending a picture over a shop's mobile network takes long, and so does its recognition by the server. */
 export const UPLOAD_TIMEOUT_MS = 60_000;
 
-/** For a call whose body is a form with files. */
 export const AS_FORM: CallOptions = {
   timeout: UPLOAD_TIMEOUT_MS,
   headers: { 'Content-Type': 'multipart/form-data' },
@@ -70,7 +69,7 @@ interface Call {
 
 export const DEFAULT_TIMEOUT_MS = 20_000;
 
-/** A client of one service: sends with the session's token, unwraps the answer, and turns every failure into an `ApiError`. */
+/** A client of one service. It sends the session's token, unwraps answers, and turns all failures into `ApiError`s. */
 export function createClient(settings: ClientSettings): ServiceClient {
   const defaults = { transformResponse: [parseJson] };
 
@@ -118,7 +117,7 @@ export function createClient(settings: ClientSettings): ServiceClient {
     });
     const { status } = response;
     const data = transforms.reduce<unknown>((body, transform) => transform(body), response.data);
-    // A hotel's or an operator's sign-in page answers whatever is asked with 200.
+    // The sign-in page of a hotel's or an operator's network answers every request with 200.
     const isUnparsed = typeof data === 'string' && data === response.data && data.trim() !== '';
     if (isSuccess(status) && isUnparsed && !options.expectsText) {
       throw new ApiError('network', FALLBACK_MESSAGES.network);
@@ -144,8 +143,8 @@ export function createClient(settings: ClientSettings): ServiceClient {
 }
 
 /**
- * What one user began goes no further in the next one's session: once its own has ended, a step neither succeeds nor
- * fails, so whoever waits for it sends nothing more.
+ * What one user has started must not continue in the next user's session. After the end of its own session, a step
+ * neither resolves nor rejects, so the code that awaits it sends nothing more.
  */
 export function stepsOfSession(getGeneration: (() => number) | null = null) {
   const generation = getGeneration?.();
@@ -160,8 +159,8 @@ export function stepsOfSession(getGeneration: (() => number) | null = null) {
 }
 
 /**
- * How the platform refuses a renewal: by status, or in the words of a failed envelope. Whatever else comes of one is no
- * verdict on the session, and only the waiting call fails: after an outage, a gateway answers every phone with 404 or 429.
+ * With these statuses, the platform refuses a renewal (200 means a failed envelope). Any other failure doesn't end the
+ * session, only the waiting call: after an outage, a gateway answers every phone with 404 or 429.
  */
 const REFUSED_RENEWAL: readonly unknown[] = [200, 400, 401, 403];
 
@@ -194,7 +193,7 @@ function parseJson(text: unknown): unknown {
   }
 }
 
-/** Android reports a call that ran out of time as any other that failed: only the clock tells. */
+/** Android reports a timeout like any other network failure, so only the clock can tell. */
 function transportError(failure: unknown, hasRunOut: boolean): unknown {
   if (isCancel(failure)) return canceled();
   if (!isAxiosError(failure)) return failure;

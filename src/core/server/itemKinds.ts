@@ -1,11 +1,11 @@
-/** Every item, order, basket and invoice is of one kind. */
+/** Every item, order, basket and invoice has one of these kinds. */
 export type ItemKind = 'goods' | 'service';
 
 interface KindFacts {
   orderCategoryId: string;
   baseItemTypeId: string;
   noun: string;
-  /** With the indefinite ending: begins the sentence that there is none. */
+  /** The noun with its indefinite ending, for sentences such as "no goods found". */
   anyNoun: string;
   plural: string;
 }
@@ -27,7 +27,7 @@ export const ITEM_KINDS: Record<ItemKind, KindFacts> = {
   },
 };
 
-/** A route may say anything; only "service" means services. */
+/** A route may contain any text. Only "service" means services. */
 export function kindOf(parameter: string | undefined): ItemKind {
   return parameter === 'service' ? 'service' : 'goods';
 }

@@ -18,7 +18,7 @@ export type ItemSale = Sparse<{
   assignmentValue: number;
 }>;
 
-/** How one item sells: to all customers and, where one was asked about, to that one and in that one's city. */
+/** The sales of one item: to all customers and, if the question names a customer, to them and in their city. */
 export interface ItemSalesAnalytics {
   customerCity: string | null;
   yearAssignmentQty: number;
@@ -28,7 +28,7 @@ export interface ItemSalesAnalytics {
   yearAvgDiscountPercentStr: string | null;
   cityAvgDiscountPercentStr: string | null;
   customerAvgDiscountPercentStr: string | null;
-  /** Of the last ten sales. */
+  /** `minPrice` and `maxPrice` are those of the last ten sales. */
   minPrice: number | null;
   maxPrice: number | null;
   lastSales: ItemSale[];
@@ -39,7 +39,7 @@ export interface ItemSalesAnalytics {
 export interface ItemSalesQuestion {
   /** The seller's item id. */
   partId: string;
-  /** Null: every customer. */
+  /** Null for all customers. */
   ownerNetworkId: string | null;
   /** Null for goods. */
   category: string | null;

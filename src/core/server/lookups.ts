@@ -2,13 +2,13 @@ import { api } from './api';
 import { arrayOf, listOf } from './lists';
 import { textOf } from './records';
 
-/** One entry of a list that the server keeps by the name of its domain. */
+/** One entry of a list that the server stores under the name of its domain. */
 export interface DomainLookupItem {
   id: string;
   meaning: string;
 }
 
-/** Some domains are asked with `langId: null`, others without the field. */
+/** Some domains need `langId: null` in the request; others have to be requested without it. */
 export async function fetchLookup(
   request: { domain: string; langId?: null },
   signal: AbortSignal,

@@ -2,14 +2,14 @@ import { hasServerMessage } from './envelope';
 import type { ResponseTransform, ServiceClient } from './httpClient';
 
 export interface MessageProbe {
-  /** The server has said something itself, and the app has shown it: the screen needs no toast of its own. */
+  /** The server has sent a message, and the app has shown it, so the screen needs no toast of its own. */
   hadMessage: boolean;
 }
 
-/** For a write that turns out to have arrived earlier: whatever the server said of it got lost. */
+/** For a change in doubt that has arrived after all: the server's message got lost with its answer. */
 export const NO_MESSAGE: MessageProbe = { hadMessage: false };
 
-/** Looks at one call's answer as it came, before it is unwrapped. Pass `transformResponse` with that call. */
+/** Checks one call's answer for a message, before it is unwrapped. Pass `transformResponse` with that call. */
 export function messageProbe(client: Pick<ServiceClient, 'defaults'>) {
   const probe: MessageProbe = { hadMessage: false };
   const look: ResponseTransform = body => {
@@ -19,7 +19,7 @@ export function messageProbe(client: Pick<ServiceClient, 'defaults'>) {
   return { probe, transformResponse: [...client.defaults.transformResponse, look] };
 }
 
-/** A change's `doneText`: the app's own toast stays silent where the server has spoken. */
+/** For a change's `doneText`: the app's own toast shows only if the server sent no message. */
 export function unlessServerSpoke(text: string): (answer: MessageProbe) => string | null {
   return ({ hadMessage }) => (hadMessage ? null : text);
 }

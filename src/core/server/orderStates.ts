@@ -1,6 +1,6 @@
-/** The states through which the server moves an order. What users read of a state is always the server's own text. */
+/** The server's ids for the states of an order. Their names on the screen always come from the server. */
 export const ORDER_STATE = {
-  /** A buyer's basket, or a sale that is still being entered. */
+  /** A buyer's basket, or a sale that isn't complete yet. */
   draft: '8ecc3937-670b-4506-9583-34ffe6d70f3e',
   purchaseRequest: 'cffbae99-da3e-4e85-8a5b-140427497fa6',
   proforma: '85a0e0f3-6c58-4bd2-9625-1debdbc3f477',

@@ -9,7 +9,7 @@ export type OwnerSource = { ownerSourceId: string } & Sparse<{
   detailCode: number | string;
 }>;
 
-/** A seller's suppliers from whom the buyer may ask to be served. */
+/** The suppliers that a seller lets the buyer choose from. */
 export async function fetchSelectableSources(
   ownerNetworkId: string,
   signal: AbortSignal,

@@ -1,7 +1,7 @@
 import { listOf } from './lists';
 import type { Sparse } from './records';
 
-/** A page of a list that counts its pages. */
+/** A page of a list whose answers tell the number of pages. */
 export interface Page<Row> {
   list: Row[];
   totalPages: number;

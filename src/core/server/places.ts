@@ -6,14 +6,14 @@ import { listOf } from './lists';
 import { lasting } from './queryClient';
 import { textOf } from './records';
 
-/** A province or a city, ready for a select field. */
+/** A province or a city as an option of a select field. */
 interface PlaceChoice {
   value: string;
   label: string;
 }
 
 interface GradeChoice extends PlaceChoice {
-  /** The grade's title, which a customer's record carries beside the id. */
+  /** The grade's title. A customer's record contains it, too, beside the id. */
   grade: string | null;
 }
 
@@ -21,10 +21,10 @@ type Entry = Record<string, unknown>;
 
 const PROVINCES_FRESH_MS = 30 * 60_000;
 const CHOICES_FRESH_MS = 30_000;
-/** No form is open most of the time, and the cache would drop an unused list while it is still fresh. */
+/** Forms with these lists are rarely open, and the cache would drop an unused list while it is still fresh. */
 const KEPT_MS = 3_600_000;
 
-/** The services name the same field differently: the first name that holds something counts. */
+/** The services use different names for the same field. This takes the first one that isn't empty. */
 function firstText(entry: Entry, ...names: string[]): string {
   return names.map(name => textOf(entry[name])).find(Boolean) ?? '';
 }

@@ -18,17 +18,17 @@ export function createQueryClient(): QueryClient {
       queries: {
         retry: (failureCount, error) => failureCount < 1 && error instanceof ApiError && error.isRetryable,
         refetchOnReconnect: true,
-        // Every hidden tab would ask at once: the screen in front renews itself, by `useRenewOnReturn`.
+        // All hidden tabs would send their requests at once. `useRenewOnReturn` renews only the screen in front.
         refetchOnWindowFocus: false,
         staleTime: 30_000,
       },
-      // Offline, a paused mutation would be sent later, unseen: it fails now instead.
+      // Offline, a paused mutation would be sent later, without the user's knowledge. This way it fails at once.
       mutations: { retry: false, networkMode: 'always' },
     },
   });
 }
 
-/** Ties the cache to the device: online by its connection, focused while the app is in front. */
+/** Tells the cache whether the device is online, and whether the app is in front. */
 export function bindQueryManagers(queryClient: QueryClient): () => void {
   onlineManager.setEventListener(watchConnection);
   const subscription = AppState.addEventListener('change', state => {
@@ -38,7 +38,7 @@ export function bindQueryManagers(queryClient: QueryClient): () => void {
   return () => subscription.remove();
 }
 
-/** Answers grow old by a timer, and Android's timers stand still while the phone sleeps: the clock tells. */
+/** The cache marks reads as stale by timers, but Android stops them while the phone sleeps. This checks the clock. */
 function noticeAge(queryClient: QueryClient): void {
   const queries = queryClient.getQueryCache().getAll();
   notifyManager.batch(() =>
@@ -46,15 +46,15 @@ function noticeAge(queryClient: QueryClient): void {
   );
 }
 
-/** The freshness of a read that no change of the business touches, such as a list of choices or of rights. */
+/** For a read that no change makes stale, such as a list of choices or the user's rights. */
 export function lasting(staleTime: number) {
   return { staleTime, meta: { outlastsChanges: true } };
 }
 
 /**
- * One business stands behind all screens: a sale changes stock, orders, ledger and dashboard alike. So any change makes
- * the answers stale, and they are read again when they are next looked at. What the change itself has put into the
- * cache, after `begunAt`, stays fresh.
+ * All screens show the same business: a sale changes its stock, orders, ledger and dashboard. So every change makes all
+ * reads stale, except `lasting` ones. Each is renewed when the user next looks at it. Data that has come into the cache
+ * since `begunAt`, the start of the change, stays fresh.
  */
 export function makeStale(queryClient: QueryClient, begunAt: number): void {
   void queryClient.invalidateQueries({
@@ -64,8 +64,8 @@ export function makeStale(queryClient: QueryClient, begunAt: number): void {
 }
 
 /**
- * Lets a record's own screen open with the row that a list has of it. The row is as old as the list's answer, so that the
- * screen renews it when it is due, and it never takes the place of something newer.
+ * Opens a record's screen with the row that a list has already loaded. The row counts as old as the list's answer, so
+ * the screen renews it in time. It never replaces newer data.
  */
 export function openWithRow(
   queryClient: QueryClient,

@@ -1,24 +1,24 @@
-/** What a screen needs to know of a cached read. Every result of `useQuery` and `useInfiniteQuery` is one. */
+/** The part of a query's result that screens use. Every result of `useQuery` and `useInfiniteQuery` fits. */
 export interface Read<Data> {
-  /** Undefined until an answer has come; it stays through renewals, failed ones included. */
+  /** Undefined until the first answer. It stays while the read is renewed, even if that fails. */
   data: Data | undefined;
-  /** In epoch milliseconds; several reads as one have none. */
+  /** In epoch milliseconds; missing if `allOf` has joined several reads. */
   dataUpdatedAt?: number;
   error: Error | null;
   errorUpdateCount: number;
   isFetching: boolean;
-  /** It waits for the network, and goes on by itself. */
+  /** The read waits for the network, and then continues by itself. */
   isPaused: boolean;
-  /** Its answer has grown old, or a change has been made since. */
+  /** The data is too old, or something has been changed since it was read. */
   isStale: boolean;
-  /** The data answers the previous question, and stays until the new one has its answer. */
+  /** The data still belongs to the previous key, such as the previous filter, until the new answer arrives. */
   isPlaceholderData?: boolean;
-  /** Of a paged read: what it has is in order, and only the next page is lacking. */
+  /** For a read with pages: only the next page has failed, the loaded ones are fine. */
   isFetchNextPageError?: boolean;
   refetch(options?: { cancelRefetch?: boolean }): Promise<unknown>;
 }
 
-/** Several reads as one, which has its data once all have theirs. Asking again asks for those that lack it first. */
+/** Joins several reads into one, which has data when all of them do. Until then, `refetch` skips those with data. */
 export function allOf<Data extends object>(reads: { [Name in keyof Data]: Read<Data[Name]> }): Read<Data> {
   const entries = Object.entries<Read<unknown>>(reads);
   const all = entries.map(([, read]) => read);

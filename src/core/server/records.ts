@@ -3,18 +3,18 @@ import { hashKey } from '@tanstack/react-query';
 import { ApiError, FALLBACK_MESSAGES } from './apiError';
 import { isJsonObject } from './fields';
 
-/** An answer that has to be a record. A text or null in its place is a failure, which can be tried again. */
+/** Throws if the answer isn't a record, so that the screen shows an error and a way to try again. */
 export function recordOf<Fields extends object>(data: Fields | null | undefined): Fields {
   if (!isJsonObject(data)) throw new ApiError('server', FALLBACK_MESSAGES.server);
   return data;
 }
 
-/** A field that is meant to be read as text: a number is written out, anything else counts as absent. */
+/** The text of a field that the server may also send as a number. Any other value counts as missing. */
 export function textOf(value: unknown): string {
   return typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 }
 
-/** Whether a record, as it is read back, agrees with all that was sent. What either leaves out says nothing. */
+/** Whether a record from the server has all values that were sent. A field that is missing on one side is ignored. */
 export function agrees(record: object, sent: object): boolean {
   const fields = new Map<string, unknown>(Object.entries(record));
   return Object.entries(sent).every(([field, value]) => {
@@ -30,5 +30,5 @@ export function isSame(one: unknown, other: unknown): boolean {
 /** A field that the server may leave out, or send as null. */
 export type Maybe<Value> = Value | null | undefined;
 
-/** A record of the server, of which any field may be left out or null. */
+/** A record in which the server may leave out any field, or send it as null. */
 export type Sparse<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };

@@ -1,7 +1,7 @@
 import type { ColumnDescription, ColumnMeta } from './columns';
 import { arrayOf } from './lists';
 
-/** How the finance service answers a report. */
+/** A report as the finance service sends it. */
 export interface ReportEnvelope<Summary, Row> {
   /** Its list holds one record: the summary of the whole report. */
   header?: { list?: (Summary | null)[] | null } | null;

@@ -13,7 +13,7 @@ export type ReportPageSize = (typeof REPORT_PAGE_SIZE_OPTIONS)[number]['value'];
 
 export const DEFAULT_REPORT_PAGE_SIZE: ReportPageSize = 'a4l';
 
-/** Goes with every print that may send a text message, so that a request which arrives twice sends one. */
+/** For print requests that may send a text message: if the request arrives twice, only one message is sent. */
 export function idempotencyKey(prefix: string): string {
   const random = Math.random().toString(36).slice(2, 10).padEnd(8, '0');
   return `${prefix}:${Date.now().toString(36)}-${random}`;

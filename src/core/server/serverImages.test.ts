@@ -9,7 +9,7 @@ test.each([
   ['https://pictures.test/1.png', 'https://pictures.test/1.png', false],
   [`${apiRoot}.pictures.test/1.png`, `${apiRoot}.pictures.test/1.png`, false],
   [`${apiRoot}@pictures.test/1.png`, `${apiRoot}@pictures.test/1.png`, false],
-])('the token goes with %s only to the platform itself', (path, uri, getsToken) => {
+])('%s gets the token only if it is the platform’s own', (path, uri, getsToken) => {
   expect(imageSource(path, 'secret')).toEqual(
     getsToken ? { uri, headers: { Authorization: 'Bearer secret' } } : { uri },
   );

@@ -1,6 +1,6 @@
 import { type Sparse, textOf } from './records';
 
-/** One change of state, of an order or of a warehouse's requisition. */
+/** One state change of an order, or of a warehouse requisition. */
 export type StateHistoryRow = Sparse<{
   rowNumber: number;
   stage: string;

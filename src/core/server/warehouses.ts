@@ -7,7 +7,7 @@ export interface WarehouseRecord {
   warehouseName: string;
 }
 
-/** All of the business, unless the parameters ask for others. Each feature keeps the list under a key of its own. */
+/** The business's own warehouses, unless the parameters ask for others. Each feature caches them under its own key. */
 export async function fetchWarehouses(
   signal?: AbortSignal,
   params?: Record<string, string | boolean>,
@@ -16,7 +16,6 @@ export async function fetchWarehouses(
   return warehousesOf(data);
 }
 
-/** A row without an id names no warehouse. */
 export function warehousesOf(data: unknown): WarehouseRecord[] {
   return listOf<Partial<WarehouseRecord>>(data)
     .map(row => ({ warehouseId: textOf(row.warehouseId), warehouseName: textOf(row.warehouseName) }))

@@ -19,7 +19,7 @@ jest.mock('../device/secureStorage', () => {
   };
 });
 
-/** Knows one access token and one refresh token, and replaces both at each renewal. */
+/** The server accepts one access token and one refresh token, and replaces both at each renewal. */
 function startServer() {
   const server = { access: 'access 0', refresh: 'refresh 0', renewals: 0, toldOfEnd: [] as unknown[] };
   jest.spyOn(axios, 'request').mockImplementation(async ({ url = '', headers, data }) => {

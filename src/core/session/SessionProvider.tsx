@@ -38,7 +38,7 @@ export function SessionProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     setApiHandlers({
       onSessionExpired() {
-        // A call from before a sign-out, refused late, has no session to end; a new sign-in may be under way.
+        // Without tokens, the user has already signed out. The late refusal of an old call must not end a new sign-in.
         if (sessionStore.get().tokens) signOut().catch(() => {});
       },
     });
@@ -76,13 +76,13 @@ async function endSession(forgetAnswers: () => void) {
   if (tokens) tellServer(tokens.accessToken);
   removePictureFiles().catch(() => {});
   await clearSession();
-  // A sign-in that began meanwhile has the last word.
+  // If a new sign-in has begun meanwhile, its session must stay.
   if (sessionGeneration.get() !== generation) return;
   forgetAnswers();
   sessionStore.set(NO_SESSION);
 }
 
-/** Nobody waits for the answer: without a network the user is signed out all the same. */
+/** The sign-out doesn't wait for the answer, so it also works without a network. */
 function tellServer(accessToken: string) {
   const headers = { Authorization: `Bearer ${accessToken}`, ...webSessionHeaders() };
   api.sec.post('logout', undefined, { skipAuth: true, timeout: LOGOUT_TIMEOUT_MS, headers }).catch(() => {});

@@ -12,7 +12,7 @@ test.each([
   expect(isPathInMenu(path, [menu(granted)])).toBe(expected);
 });
 
-test('a role or a page suffices, and an empty rule allows everyone', () => {
+test('one role or one page is enough, and an empty rule allows everyone', () => {
   const grants = { roles: ['Pricing'], menus: [menu('/seller')] };
   expect(isAllowed({ anyRole: ['Pricing'], anyMenuPath: ['/hr'] }, grants)).toBe(true);
   expect(isAllowed({ anyRole: ['pricing'] }, grants)).toBe(false);

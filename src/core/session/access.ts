@@ -1,4 +1,4 @@
-/** Who may open a thing: whoever holds one of the roles, or has one of the web panel's pages in the menu. An empty rule allows all. */
+/** Allows users with one of the roles, or one of these web panel pages in their menu. An empty rule allows all. */
 export interface AccessRule {
   anyRole?: string[];
   anyMenuPath?: string[];
@@ -21,7 +21,7 @@ export function isAllowed({ anyRole = [], anyMenuPath = [] }: AccessRule, { role
   return anyRole.some(role => roles.includes(role)) || anyMenuPath.some(path => isPathInMenu(path, menus));
 }
 
-/** A granted page grants the pages below it too. */
+/** Access to a page includes the pages below it. */
 export function isPathInMenu(path: string, menus: ServerMenuItem[]): boolean {
   const wanted = normalizePath(path);
   return menus.some(menu => {

@@ -19,7 +19,7 @@ const ROLES = [
   'AccountingIncomingReceiptReturnToDraft',
 ];
 
-/** The pages of the web panel, by their paths, with title and icon. */
+/** The pages of the web panel, by path. */
 const PAGES: Record<string, [title: string, icon: string]> = {
   '/seller/create-invoice': ['فروش کالا', 'file-invoice'],
   '/seller/create-service-invoice': ['فروش خدمت', 'file-invoice'],
@@ -56,7 +56,7 @@ const PAGES: Record<string, [title: string, icon: string]> = {
   '/hr/leave-mission-list': ['مرخصی و مأموریت', 'calendar'],
 };
 
-/** Everything there is to hold and to open; the local platform leaves out what a sample account lacks. */
+/** Registers all roles and pages. The local platform removes those that a sample account doesn't have. */
 export function registerAccessDevFixtures(): void {
   const menus: ServerMenuItem[] = Object.entries(PAGES).map(([path, [title, icon]], index) => ({
     menuId: String(index + 1),

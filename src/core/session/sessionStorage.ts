@@ -12,7 +12,7 @@ const TOKENS = 'auth.tokens';
 const PROFILE = 'auth.profile';
 const USER = 'auth.user';
 
-/** What the device kept of the last session; without a refresh token that is no session. */
+/** The last session that the device has stored. Without a refresh token, it doesn't count as a session. */
 export async function loadSession(): Promise<StoredSession | null> {
   const [tokens, profile, user] = await Promise.all([
     read<TokenSet>(TOKENS),
@@ -50,7 +50,7 @@ async function read<T>(key: string): Promise<T | null> {
 
 let lastWrite: Promise<unknown> = Promise.resolve();
 
-/** Writes go one after the other: a removal asked for after a write must not be overtaken by it. */
+/** Writes one value after the other, so that an earlier write can't restore what a later one has removed. */
 function write(key: string, value: unknown): Promise<void> {
   const run = () =>
     value === null ? secureStorage.remove(key) : secureStorage.set(key, JSON.stringify(value));

@@ -1,7 +1,7 @@
 import type { TokenSet } from './tokens';
 
 export interface SessionProfile {
-  /** The business the user works in; part of the cache key of everything that belongs to it. */
+  /** The business in which the user works. It is part of the cache keys of all its data. */
   shopId: string;
   ownerUserInfoId: string;
   title: string;
@@ -32,7 +32,7 @@ let current: SessionState = { status: 'booting', tokens: null, profile: null, us
 const listeners = new Set<Listener>();
 
 export const sessionStore = {
-  /** The same record until the next `set`. */
+  /** Returns the same object until the next `set`. */
   get: () => current,
 
   set(changes: Partial<SessionState>): void {
@@ -49,8 +49,8 @@ export const sessionStore = {
 let generation = 0;
 
 /**
- * Every sign-in and sign-out begins a new generation, before its first slow step. Whoever waits for a server across one
- * compares the number before and after, and leaves the newer session alone.
+ * The number changes at the start of every sign-in and sign-out. Code that waits for the server compares the number
+ * before and after. If it has changed, the code leaves the new session alone.
  */
 export const sessionGeneration = {
   get: () => generation,

@@ -1,7 +1,7 @@
 export interface TokenSet {
   accessToken: string;
   refreshToken: string;
-  /** Epoch milliseconds by the device's clock. */
+  /** Epoch milliseconds of the device's clock. */
   expiresAt: number;
 }
 
@@ -21,7 +21,7 @@ export function shouldRefreshSoon(tokens: TokenSet, now = Date.now()): boolean {
 }
 
 export interface RefreshCoordinator {
-  /** The new access token. Whoever asks while a refresh is under way gets that one's outcome. */
+  /** Returns the new access token. During a refresh, further calls get the result of that refresh. */
   refresh(): Promise<string>;
   readonly isRefreshing: boolean;
 }

@@ -8,7 +8,7 @@ import { allOf, type Read } from '../server/read';
 import { type AccessRule, type Grants, isAllowed, type ServerMenuItem } from './access';
 import { useSession } from './SessionProvider';
 
-/** The sign-in fills both entries from its answer, so a fresh session asks for neither. */
+/** The sign-in puts both answers into the cache, so a new session requests neither. */
 export const accessKeys = {
   roles: ['access', 'roles'] as const,
   menus: ['access', 'menus'] as const,
@@ -17,11 +17,11 @@ export const accessKeys = {
 const ASK_AGAIN_MS = 5_000;
 
 interface Access {
-  /** Whether roles and menus are both known; until then nothing is allowed. A failed renewal takes nothing away. */
+  /** Whether roles and menus are both loaded. Until then, nothing is allowed. A failed renewal doesn't change this. */
   ready: boolean;
   isSeller: boolean;
   can(rule: AccessRule): boolean;
-  /** For whoever waits for `ready`: why it doesn't come, and the way to ask again. */
+  /** For a screen that waits for `ready`: the error, and `refetch` to try again. */
   grants: Read<Grants>;
 }
 
@@ -47,7 +47,7 @@ export function useAccess(): Access {
   };
 }
 
-/** Without the rights the app is empty, so it keeps asking until the server is back. */
+/** Without the user's rights the app is empty, so it repeats the request until the server answers. */
 function untilKnown({ state }: { state: { data: unknown } }): number | false {
   return state.data === undefined && ASK_AGAIN_MS;
 }

@@ -2,7 +2,7 @@ import { useSession } from './SessionProvider';
 
 export type ShopId = string | null;
 
-/** The business in whose name the user works. It is part of the cache's keys, so that another one reads afresh. */
+/** The business for which the user works. It is part of the cache keys, so another business has its own data. */
 export function useShopId(): ShopId {
   return useSession().profile?.shopId || null;
 }

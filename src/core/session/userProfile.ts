@@ -9,16 +9,16 @@ import type { SessionUser } from './sessionStore';
 export interface UserProfile {
   firstName?: string | null;
   lastName?: string | null;
-  /** A person's. */
+  /** Only a person has one. */
   nationalCode?: string | null;
-  /** A company's; its presence marks the profile as one. */
+  /** Only a company has one, so it tells a company's profile from a person's. */
   nationalId?: string | null;
   mobileNumber?: string | null;
   profileImage?: string | null;
   ownerBusinessName?: string | null;
 }
 
-/** The signed-in person as far as it is known: the server's record laid over what the sign-in told. */
+/** The data of the signed-in user: from the sign-in, and from the server's profile as soon as it is loaded. */
 export function knownUser(user: SessionUser | null, profile: UserProfile | undefined) {
   return profile ? { ...user, ...profile, mobileNumber: profile.mobileNumber || user?.mobileNumber } : user;
 }

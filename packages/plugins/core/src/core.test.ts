@@ -7,17 +7,17 @@ test.each([
   ['fa-IR-u-nu-arabext', undefined, 'fa-IR-u-nu-arabext'],
   ['fa-u-nu-arabext-ca-persian', 'latn', 'fa-u-ca-persian-nu-latn'],
   ['en-t-fa-x-u-nu-arab', undefined, 'en-t-fa-u-nu-latn-x-u-nu-arab'],
-])('numbers of %s with %s are written by %s', (locale, system, expected) => {
+])('the locale %s with the numbering system %s gives %s', (locale, system, expected) => {
   expect(resolveNumberingLocale(locale, system)).toBe(expected);
 });
 
-test('the platform refuses a malformed locale or numbering system, and supplies the default', () => {
+test('a malformed locale or numbering system throws, and a missing one gets the default', () => {
   expect(() => resolveNumberingLocale('not a locale')).toThrow(RangeError);
   expect(() => resolveNumberingLocale('fa', 'ab')).toThrow(RangeError);
   expect(resolveNumberingLocale()).toMatch(/-u-nu-latn$/);
 });
 
-test('formulas are told from numbers, amounts and plain text', () => {
+test('numbers, amounts and plain text aren’t formulas', () => {
   const formulas = ['=SUM(A1:A3)', ' @cmd', '\tabc', '\n-x', '--1', '+۱۲ ۳۴۵', '-1+1'];
   const texts = ['', '-', ' + ', '1+1', '-12.5', '-12.', '+.5', '+1e5', '-5%', '+۱۲۳', '-۱٬۲۰۰٫۵', '-$1,200'];
   expect(formulas.filter(text => !isSpreadsheetFormula(text))).toEqual([]);

@@ -2,8 +2,8 @@ const UNICODE_EXTENSION = /-u(?:-[a-z\d]{2,8})+/;
 const NUMBERING_KEYWORD = /-nu((?:-[a-z\d]{3,8})*)(?=-|$)/;
 
 /**
- * A locale tag that says which digits to write: the given numbering system, else the tag's own, else Latin.
- * Put together as text, since the phone's JavaScript engine has no `Intl.Locale`.
+ * A locale tag with a numbering system: the given one, else the tag's own, else Latin digits. It is built as text,
+ * because the phone's JavaScript engine has no `Intl.Locale`.
  */
 export function resolveNumberingLocale(locale?: string, numberingSystem?: string): string {
   const platform = new Intl.NumberFormat(locale, { numberingSystem }).resolvedOptions();

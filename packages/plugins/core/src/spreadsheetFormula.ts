@@ -1,6 +1,6 @@
 const FORMULA_START = /^(?:\s*[=+\-@]|[\t\r])/;
 const PLAIN_NUMBER = /^[+-]?(?:\d+(?:\.\d*)?|\.\d+)(?:e[+-]?\d+)?$/i;
-/** Digits of any script with currency signs, separators, percent signs and no-break spaces between them. */
+/** Digits of any script, with currency signs, separators, percent signs and no-break spaces. */
 const WRITTEN_AMOUNT = /^[+-]?[\p{Nd}\p{Sc}.,%\u00A0\u202F\u066A-\u066C]+$/u;
 const DIGIT = /\p{Nd}/u;
 

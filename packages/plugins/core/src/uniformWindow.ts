@@ -3,13 +3,13 @@ export interface UniformList {
   itemHeight: number;
   scrollTop: number;
   viewportHeight: number;
-  /** Extra rows to draw on each side of the visible ones. */
+  /** Extra rows to render on each side of the visible ones. */
   overscan: number;
 }
 
 export interface UniformWindow {
   startIndex: number;
-  /** One past the last row to draw. */
+  /** One past the last row to render. */
   endIndex: number;
   paddingStart: number;
   paddingEnd: number;
@@ -24,14 +24,14 @@ const EMPTY_WINDOW: UniformWindow = {
   totalSize: 0,
 };
 
-/** The rows of a long list of equally high rows that are worth drawing at a scroll position. */
+/** The rows to render at a scroll position, for a long list whose rows all have the same height. */
 export function computeUniformWindow(list: UniformList): UniformWindow {
   const { itemCount, itemHeight, scrollTop, viewportHeight, overscan } = list;
   if (itemCount <= 0 || itemHeight <= 0) return EMPTY_WINDOW;
 
   const firstVisible = Math.floor(scrollTop / itemHeight);
   const visibleCount = Math.ceil(viewportHeight / itemHeight);
-  // A list that shrank or bounces is scrolled past its own ends for a moment.
+  // A list that has become shorter, or bounces, can be scrolled past its ends for a moment.
   const endIndex = clamp(firstVisible + visibleCount + overscan, 0, itemCount);
   const startIndex = clamp(firstVisible - overscan, 0, endIndex);
 

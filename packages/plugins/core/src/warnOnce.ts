@@ -1,6 +1,6 @@
 const seenKeys = new Set<string>();
 
-/** Tells the developer about a misuse, once for each key; a production build stays silent. */
+/** Warns the developer about a misuse, once for each key, and never in production. */
 export function warnOnce(key: string, message: string): void {
   if (process.env.NODE_ENV === 'production' || seenKeys.has(key)) return;
   seenKeys.add(key);

@@ -3,7 +3,7 @@ export type FilterLogic = 'and' | 'or' | 'not';
 export interface FilterConditionSpec {
   field: string;
   operator: string;
-  /** Absent for operators that say it all, such as "true". */
+  /** Missing for operators that need no value, such as "true". */
   value?: unknown;
 }
 
@@ -21,7 +21,6 @@ export type FilterNode = FilterCondition | FilterGroup;
 
 export interface FilterExpression {
   id: string;
-  /** What a filter editor calls it. */
   name?: string;
   root: FilterGroup;
 }

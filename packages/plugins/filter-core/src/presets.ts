@@ -1,4 +1,4 @@
-/** A saved filter. Only the id is read here; whatever else it holds belongs to whoever saves it. */
+/** A saved filter. This kit only uses the id; the other fields are up to the app. */
 export interface FilterPreset {
   id: string;
 }
@@ -6,7 +6,7 @@ export interface FilterPreset {
 export interface FilterPresetProvider<Preset extends FilterPreset = FilterPreset> {
   list: () => Promise<Preset[]>;
   get: (id: string) => Promise<Preset | undefined>;
-  /** Replaces the preset of the same id in its place, or adds a new one at the end. */
+  /** Replaces the preset with the same id, or adds a new one at the end. */
   save: (preset: Preset) => Promise<void>;
   remove: (id: string) => Promise<void>;
 }

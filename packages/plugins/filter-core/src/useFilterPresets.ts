@@ -5,7 +5,7 @@ import type { FilterPreset, FilterPresetProvider } from './presets';
 export interface FilterPresets<Preset extends FilterPreset> {
   presets: Preset[];
   loading: boolean;
-  /** The failure of the last reload; the presets read before it stay. */
+  /** The error of the last reload. The presets that were loaded before stay. */
   error: unknown;
   reload: () => Promise<void>;
   save: (preset: Preset) => Promise<void>;

@@ -7,7 +7,7 @@ import { startUploadServer, type UploadServer } from './testing/startUploadServe
 
 // Jest picks the library's build for Node.js, which can't read a browser's files.
 jest.mock('tus-js-client', () => jest.requireActual('tus-js-client/lib.es5/browser/index.js'));
-// The test browser writes out every broken connection.
+// The test browser logs every broken connection.
 jest.spyOn(console, 'error').mockImplementation();
 
 let server: UploadServer;
@@ -22,8 +22,8 @@ function randomFile(name: string, size: number): { file: File; hash: string } {
 }
 
 test.each([
-  ['goes on by itself', [20, 50, 100, 200, 400]],
-  ['goes on when the user retries', []],
+  ['continues by itself', [20, 50, 100, 200, 400]],
+  ['continues when the user retries', []],
 ])(
   'twenty files over a connection that breaks twice arrive once and whole: it %s',
   async (_, retryDelays) => {
@@ -65,14 +65,13 @@ test.each([
     for (const { name, time } of arrived) expect(completedAt.get(name)).toBeGreaterThanOrEqual(time);
 
     expect(failures > 0).toBe(retryDelays.length === 0);
-    expect(reported.flatMap(untruths)).toEqual([]);
+    expect(reported.flatMap(contradictionsIn)).toEqual([]);
     expect(result.current.overallProgress).toMatchObject({ percentage: 100, speed: null });
   },
   30_000,
 );
 
-/** What a list says of itself that can't be. */
-function untruths(list: FileEntry[]): string[] {
+function contradictionsIn(list: FileEntry[]): string[] {
   const uploading = list.filter(({ status }) => status === 'uploading');
   const wrong = list.filter(({ file, status, progress, uploadedBytes, speed, error, result }) => {
     const isWhole = progress === 100 && uploadedBytes === file.size && result?.url !== undefined;

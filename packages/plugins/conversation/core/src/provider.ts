@@ -1,7 +1,7 @@
 import type { ConversationMessage, ConversationSession } from './records';
 
 export interface ProviderCapabilities {
-  /** Decides whether a reply is read in pieces or taken whole. */
+  /** Whether replies are read in pieces, or as a whole. */
   streaming: boolean;
   toolCalls: boolean;
   citations: boolean;
@@ -9,7 +9,7 @@ export interface ProviderCapabilities {
 }
 
 export interface ReplyRequest {
-  /** As it stood before the message was sent. */
+  /** The session before the message was sent. */
   session: ConversationSession;
   message: ConversationMessage;
 }
@@ -21,11 +21,10 @@ export interface StreamChunk {
   done: boolean;
 }
 
-/** Where replies come from. */
 export interface ConversationProvider {
   capabilities: ProviderCapabilities;
   sendMessage: (request: ReplyRequest) => Promise<ConversationMessage>;
   streamMessage: (request: ReplyRequest) => AsyncIterable<StreamChunk>;
-  /** Asks for the end of the reply in progress: its stream then ends with a done chunk, or fails. */
+  /** Asks the provider to end the current reply. Its stream then ends with a done chunk, or fails. */
   stopGeneration: (messageId: string) => void;
 }

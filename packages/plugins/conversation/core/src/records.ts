@@ -51,7 +51,7 @@ export interface ConversationSession {
   messages: ConversationMessage[];
 }
 
-/** Why a value changed, as its change callback hears it; callers may name sources of their own. */
+/** Tells a change callback why the value has changed. Callers may use source names of their own. */
 export interface ChangeMeta {
   source: string;
   messageId?: string;

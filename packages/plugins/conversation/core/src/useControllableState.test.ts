@@ -12,7 +12,7 @@ function renderState(initialProps: Options) {
   );
 }
 
-it('reports each update once, to the latest callback, and builds each on the one before', () => {
+it('reports each update once, to the latest callback, and builds it on the previous one', () => {
   const [stale, onChange] = [jest.fn(), jest.fn()];
   const { result, rerender } = renderState({ defaultValue: ['a'], onChange: stale });
   const [, setFirst] = result.current;
@@ -43,7 +43,7 @@ it('forgets a change that the owner ignores', () => {
   expect(onChange).toHaveBeenLastCalledWith(['a', 'b'], undefined);
 });
 
-it('follows a switch of owner, with a warning', () => {
+it('accepts a new owner, with a warning', () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   const { result, rerender } = renderState({});
 

@@ -4,22 +4,22 @@ import { useCallback, useEffect, useInsertionEffect, useReducer, useRef, useStat
 import type { ChangeMeta } from './records';
 
 export interface ControllableStateOptions<Value> {
-  /** When given, the caller owns the value and passes each reported one back. */
+  /** If given, the caller owns the value, and has to pass back each value that `onChange` reports. */
   value?: Value;
   defaultValue: Value;
   onChange?: (next: Value, meta?: ChangeMeta) => void;
   warnOnSwitchKey: string;
 }
 
-/** Takes any function as an updater: a value that is itself a function is set by an updater that returns it. */
+/** A function counts as an updater. To set a value that is a function itself, pass an updater that returns it. */
 export type SetControllable<Value> = (
   next: Exclude<Value, (...args: never[]) => unknown> | ((current: Value) => Value),
   meta?: ChangeMeta,
 ) => void;
 
 /**
- * A value that its caller may own, and a setter that stays the same for the unit's whole life.
- * Updates of one turn build on each other, even before the owner has rendered the first of them.
+ * A value that the caller may own, and a setter that stays the same function. Several updates in a row build on each
+ * other, even before the owner has rendered the first one.
  */
 export function useControllableState<Value>(
   options: ControllableStateOptions<Value>,
@@ -44,7 +44,7 @@ export function useControllableState<Value>(
 
     if (isOwned) {
       owner.current.value = result;
-      // The next render restores the owner's value, so that a change which it ignores is forgotten.
+      // The next render restores the owner's value, in case the owner ignores the change.
       renderAgain();
     } else {
       internal.current = result;

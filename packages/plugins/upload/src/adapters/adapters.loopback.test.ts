@@ -7,7 +7,7 @@ import { createXhrUploadAdapter } from './xhrUploadAdapter';
 
 // Jest picks the library's build for Node.js, which can't read a browser's files.
 jest.mock('tus-js-client', () => jest.requireActual('tus-js-client/lib.es5/browser/index.js'));
-// The test browser writes out every broken connection.
+// The test browser logs every broken connection.
 jest.spyOn(console, 'error').mockImplementation();
 
 let server: UploadServer;
@@ -48,7 +48,7 @@ describe('form adapter', () => {
     await expect(sendTo('/text')).resolves.toEqual({ data: 'stored' });
   });
 
-  test('fails with the status, or when nobody answers', async () => {
+  test('fails with the status, or if there is no answer', async () => {
     await expect(sendTo('/refuse')).rejects.toThrow('Upload failed with status 413.');
     const unreachable = createXhrUploadAdapter({ url: 'http://127.0.0.1:1/' });
     await expect(unreachable.upload(letter(), callOptions())).rejects.toThrow(
@@ -70,7 +70,7 @@ describe('tus adapter', () => {
 
   const firstReport = ({ onProgress }: UploadCallOptions) => jest.mocked(onProgress).mock.calls[0][0];
 
-  /** Uploads chunk by chunk until the first has arrived. */
+  /** Uploads in chunks, and aborts as soon as the first one has arrived. */
   async function breakOff(adapter: UploadAdapter, file: File): Promise<void> {
     const controller = new AbortController();
     const onProgress = (sentBytes: number) => sentBytes > 50_000 && controller.abort();
@@ -81,7 +81,7 @@ describe('tus adapter', () => {
     await expect(upload).rejects.toMatchObject({ name: 'AbortError' });
   }
 
-  test('a file goes on where it stopped, also in a later session, and only once', async () => {
+  test('a file continues where it stopped, also in a later session, but a copy of it starts anew', async () => {
     await breakOff(adapterWithStore(), letter());
 
     const later = adapterWithStore();
@@ -94,7 +94,7 @@ describe('tus adapter', () => {
     expect(localStorage).toHaveLength(0);
   });
 
-  test('a signal that fires after the upload no longer concerns it: the file can be sent again', async () => {
+  test('an abort after the upload has no effect: the file can be sent again', async () => {
     const adapter = createTusUploadAdapter({ endpoint: `${server.url}/tus` });
     const file = letter();
     const controller = new AbortController();
@@ -104,7 +104,7 @@ describe('tus adapter', () => {
     expect(again.url).not.toBe(sent.url);
   });
 
-  test('a file that is stopped again before its first request still goes on where it was', async () => {
+  test('a file that is stopped again before its first request still continues where it stopped', async () => {
     const adapter = createTusUploadAdapter({ endpoint: `${server.url}/tus` });
     const file = letter();
     await breakOff(adapter, file);
@@ -124,7 +124,7 @@ test.each([
   ['form', () => createXhrUploadAdapter({ url: `${server.url}/form` })],
   ['tus', () => createTusUploadAdapter({ endpoint: `${server.url}/tus` })],
 ])(
-  'the %s adapter sends nothing of a file that was cancelled before or at once',
+  'the %s adapter sends nothing of a file that was cancelled before the upload or at its start',
   async (name, makeAdapter) => {
     const early = AbortSignal.abort();
     const controller = new AbortController();

@@ -7,7 +7,7 @@ export interface MockUploadAdapterOptions {
   shouldFail?(file: UploadFile): boolean;
 }
 
-/** Plays an upload in time steps, without a server. */
+/** Simulates an upload in steps, without a server. */
 export function createMockUploadAdapter(options: MockUploadAdapterOptions = {}): UploadAdapter {
   const { durationMs = 1500, steps = 10, shouldFail } = options;
 

@@ -3,15 +3,15 @@ import type { PreviousUpload } from 'tus-js-client';
 
 import { createLocalStorageTusStore } from './tusStore';
 
-// The library as a phone has it, without a storage of its own.
+// On a phone, the library has no storage of its own.
 jest.mock('tus-js-client', () => ({ canStoreURLs: false }));
 
-const noteOf = (uploadUrl: string) => ({ uploadUrl }) as PreviousUpload;
+const uploadTo = (uploadUrl: string) => ({ uploadUrl }) as PreviousUpload;
 
-test('on a phone, notes outlast the store, are found by their file, and go when they are removed', async () => {
+test('on a phone, uploads are still stored after a restart, are found by their file, and can be removed', async () => {
   const earlier = createLocalStorageTusStore();
-  const key = await earlier.addUpload('letter', noteOf('https://files/1'));
-  await earlier.addUpload('letter-2', noteOf('https://files/2'));
+  const key = await earlier.addUpload('letter', uploadTo('https://files/1'));
+  await earlier.addUpload('letter-2', uploadTo('https://files/2'));
   await AsyncStorage.setItem('tus::letter::torn', '{');
 
   const later = createLocalStorageTusStore();

@@ -5,22 +5,22 @@ import type { TusStore } from './tusStore';
 import { readAnswer, untilAborted, uploadAborted, type UploadAdapter } from './uploadAdapter';
 
 export interface TusUploadAdapterOptions {
-  /** Where the server creates new uploads. */
+  /** The address at which the server creates new uploads. */
   endpoint: string;
   headers?: Record<string, string>;
-  /** Waits before each new attempt after the connection broke, in milliseconds. */
+  /** The pauses before new attempts after a broken connection, in milliseconds. */
   retryDelays?: number[];
-  /** Lets an upload go on after the program was closed; without one, only pause and retry go on. */
+  /** Lets an upload continue after the app was closed. Without a store, it only continues after a pause or retry. */
   store?: TusStore;
 }
 
-/** Uploads over the tus protocol: after a pause or a broken connection, a file goes on where it stopped. */
+/** Uploads over the tus protocol: after a pause or a broken connection, a file continues where it stopped. */
 export function createTusUploadAdapter(options: TusUploadAdapterOptions): UploadAdapter {
   const { store, ...connection } = options;
   const interrupted = new WeakMap<UploadFile, string>();
   const takenUrls = new Set<string | null>();
 
-  /** Two copies of a file look alike to the store: an address that was taken up here is never given out again. */
+  /** The store can't tell two copies of a file apart, so an address that was used here is never used for another. */
   async function pickUpStored(upload: Upload): Promise<void> {
     const stored = store ? await upload.findPreviousUploads() : [];
     const previous = stored.find(({ uploadUrl }) =>
@@ -45,7 +45,7 @@ export function createTusUploadAdapter(options: TusUploadAdapterOptions): Upload
           storeFingerprintForResuming: store !== undefined,
           removeFingerprintOnSuccess: true,
           metadata: { filename: file.name, filetype: file.type, ...textFields(metadata) },
-          // An abort that comes before the first request is forgotten by the library.
+          // The library ignores an abort before its first request.
           onBeforeRequest: () => {
             if (!signal.aborted) return;
             void upload.abort();

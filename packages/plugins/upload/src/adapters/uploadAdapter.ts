@@ -1,14 +1,14 @@
 import type { UploadFile, UploadResult } from '../entries/fileEntry';
 
 export interface UploadCallOptions {
-  /** Fires when the upload is no longer wanted: the adapter stops and fails. */
+  /** When it is aborted, the adapter stops, and the upload fails. */
   signal: AbortSignal;
   chunkSize?: number;
   metadata?: unknown;
   onProgress(sentBytes: number, totalBytes: number): void;
 }
 
-/** Brings one file to a server. A call settles once, and tells of every failure by failing. */
+/** Uploads one file to a server. Every failure rejects the promise. */
 export interface UploadAdapter {
   upload(file: UploadFile, options: UploadCallOptions): Promise<UploadResult>;
 }
@@ -20,8 +20,8 @@ export function uploadAborted(): Error {
 }
 
 /**
- * One call of an adapter: `begin` starts the upload and gives back how to stop it. A signal that fired before
- * starts nothing, and one that fires after the upload settled finds nobody listening.
+ * Runs one upload. `begin` starts it, and returns a function that stops it. If the signal was aborted before, nothing
+ * starts. An abort after the end has no effect.
  */
 export async function untilAborted(
   signal: AbortSignal,
@@ -43,7 +43,7 @@ export async function untilAborted(
   }
 }
 
-/** The body of a server's answer: what its JSON says, else its text; nothing for an empty body. */
+/** The server's answer as parsed JSON, or as text if it isn't JSON; undefined if it is empty. */
 export function readAnswer(body: string): unknown {
   if (body === '') return undefined;
   try {

@@ -6,9 +6,9 @@ export interface XhrUploadAdapterOptions {
   method?: string;
   headers?: Record<string, string>;
   withCredentials?: boolean;
-  /** The form part that carries the file. */
+  /** The form field that holds the file. */
   fieldName?: string;
-  /** Text parts after the file. */
+  /** Text fields that follow the file. */
   extraFields?: Record<string, string>;
 }
 

@@ -6,7 +6,7 @@ function entryOf(id: string, status: FileEntryStatus) {
   return { ...createFileEntry({ name: id, type: '', size: 1 }, id), status };
 }
 
-test('an entry moves only as the table allows, and a refused move leaves the very map', () => {
+test('a status only changes as the table allows; otherwise, the map stays the same object', () => {
   const entries = toFileEntryMap([entryOf('a', 'uploading'), entryOf('b', 'completed')]);
   expect(transitionEntry(entries, 'a', 'uploading', { progress: 5 })).toBe(entries);
   expect(transitionEntry(entries, 'b', 'canceled')).toBe(entries);
@@ -16,7 +16,7 @@ test('an entry moves only as the table allows, and a refused move leaves the ver
   expect(entries.get('a')).toMatchObject({ status: 'uploading', progress: 0 });
 });
 
-test('an entry is replaced in its place, and loses its error without a trace', () => {
+test('an entry is replaced in its place, and a cleared error leaves no field', () => {
   const error = { code: 'QD-file-007', message: '' };
   const entries = toFileEntryMap([entryOf('a', 'failed'), entryOf('b', 'queued')]);
   const failed = addEntries(entries, [{ ...entryOf('a', 'failed'), error }, entryOf('c', 'idle')]);

@@ -32,7 +32,7 @@ export function addEntries(entries: FileEntryMap, added: readonly FileEntry[]): 
   return new Map([...entries, ...toFileEntryMap(added)]);
 }
 
-/** Moves an entry to a status; a move that the table doesn't allow changes nothing, the patch included. */
+/** Changes an entry's status, and applies the patch. Does neither if the table doesn't allow the new status. */
 export function transitionEntry(
   entries: FileEntryMap,
   id: string,

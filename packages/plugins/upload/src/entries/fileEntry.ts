@@ -1,4 +1,4 @@
-/** A browser's `File`, or what a phone's pickers give: a record with the address of the content. */
+/** A browser's `File`, or the record that a phone's picker returns, with the address of the content. */
 export interface UploadFile {
   readonly name: string;
   readonly size: number;
@@ -16,7 +16,7 @@ export interface FileError {
 export interface UploadResult {
   /** The server's answer, as the adapter read it. */
   data?: unknown;
-  /** Where the uploaded file can be fetched. */
+  /** The address of the uploaded file. */
   url?: string;
 }
 
@@ -45,7 +45,7 @@ export interface FileEntry {
   previewUrl?: string;
   error?: FileError;
   result?: UploadResult;
-  /** The file as it was added, when a transform made another one of it. */
+  /** The file that was added, if a transform has replaced it. */
   originalFile?: UploadFile;
 }
 
@@ -55,7 +55,7 @@ export function createFileEntry(file: UploadFile, id: string): FileEntry {
 
 let lastEntryNumber = 0;
 
-/** An id that no other entry of the running program has, whichever manager asks. */
+/** An id that is unique in the running app, across all managers. */
 export function nextFileEntryId(): string {
   lastEntryNumber += 1;
   return `file-${Date.now().toString(36)}-${lastEntryNumber}`;

@@ -10,7 +10,7 @@ export function resolveConcurrencyLimit(concurrency: Concurrency): number {
   return Math.max(1, Math.floor(concurrency));
 }
 
-/** The entries whose upload may begin now: the first in line, as many as there are free slots. */
+/** The next entries in line to upload, at most one for each free slot. */
 export function selectNextToStart(
   entries: readonly FileEntry[],
   activeUploads: number,

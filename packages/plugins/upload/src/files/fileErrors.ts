@@ -28,7 +28,7 @@ export function uploadFailedError(failure: unknown): FileError {
   return { code: 'QD-file-007', message: messageOf(failure, 'Upload failed.') };
 }
 
-/** A transform may report any of the kit's codes by failing with a record that carries one. */
+/** A transform may reject with an error code of this kit. Any other failure gets the general code. */
 export function toTransformErrorInfo(failure: unknown): FileError {
   return isOwnError(failure)
     ? { code: failure.code, message: failure.message }

@@ -1,6 +1,6 @@
 import type { UploadFile } from '../entries/fileEntry';
 
-/** A platform's file list, or any plain list of files. */
+/** A browser's `FileList`, or any list of files. */
 export type FileInput = ArrayLike<UploadFile> | null | undefined;
 
 export function filesFromFileList(input: FileInput): UploadFile[] {
@@ -15,12 +15,12 @@ export function filesFromClipboard(data: DataTransfer | null | undefined): Uploa
   return pasted.length > 0 ? pasted : filesFromFileList(data?.files);
 }
 
-/** The files of a drop, those inside dropped folders included. What can't be read fails the whole drop. */
+/** The dropped files, including those in dropped folders. Rejects if one of them can't be read. */
 export async function filesFromDataTransfer(data: DataTransfer): Promise<UploadFile[]> {
   const items = Array.from(data.items ?? []);
   if (!items[0]?.webkitGetAsEntry) return filesFromFileList(data.files);
 
-  // The browser empties the drop as soon as its event is over: every entry is taken before the first wait.
+  // The browser empties the drop when its event is over, so all entries have to be taken before the first `await`.
   const entries = items
     .filter(item => item.kind === 'file')
     .map(item => item.webkitGetAsEntry())

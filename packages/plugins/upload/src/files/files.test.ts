@@ -19,7 +19,7 @@ test.each([
   expect(matchesAccept(fileOf(name, type), accept)).toBe(accepted);
 });
 
-test('every broken rule is told, and a validator without a verdict refuses', async () => {
+test('every broken rule is reported, and a validator without a result refuses the file', async () => {
   expect(validateFile(fileOf('a.txt'), { maxSize: 2, minSize: 10 })).toEqual({
     valid: false,
     errors: [
@@ -32,7 +32,7 @@ test('every broken rule is told, and a validator without a verdict refuses', asy
   await expect(runAsyncValidation(fileOf('a.txt'), [silent])).resolves.toEqual({ valid: false, errors });
 });
 
-test('a transform may fail with a code of the kit, and with no other', () => {
+test('a transform may fail with an error code of this kit, but with no other', () => {
   const own = { code: 'QD-file-002', message: 'too large' };
   expect(toTransformErrorInfo({ ...own, detail: 1 })).toEqual(own);
   const foreign = Object.assign(new Error('broken'), { code: 'E42' });
@@ -55,7 +55,7 @@ describe('files of a paste or a drop', () => {
     fullPath: path,
     file: (resolve: (file: File) => void) => resolve(new File(['x'], path.split('/').at(-1)!)),
   });
-  /** Lists one child at a time, as browsers list a hundred, and may break before its end. */
+  /** Returns one child at a time (browsers return up to a hundred), and may fail before its end. */
   const folder = (children: object[], failure?: Error) => ({
     isDirectory: true,
     createReader: () => {

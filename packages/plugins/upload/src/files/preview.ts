@@ -16,7 +16,7 @@ export function classifyPreviewKind(file: UploadFile): PreviewKind {
   return OFFICE_EXTENSIONS.some(extension => name.endsWith(extension)) ? 'office' : 'generic';
 }
 
-/** An address that shows a local file, for the kinds that can be shown. Whoever makes one releases it. */
+/** An address that shows a local file; undefined if it can't be shown. The caller has to revoke it. */
 export function createPreviewUrl(file: UploadFile): string | undefined {
   if (!PREVIEWABLE_KINDS.includes(classifyPreviewKind(file))) return undefined;
   return file.uri ?? URL.createObjectURL(file as File);
@@ -24,7 +24,7 @@ export function createPreviewUrl(file: UploadFile): string | undefined {
 
 const keptUrls = new Set<string>();
 
-/** For a preview that is shown beyond its entry's life, as in a sent message: from now on it isn't released. */
+/** For a preview that is still shown after its entry was removed, as in a sent message: it is never revoked. */
 export function keepPreviewUrl(url: string | undefined): string | undefined {
   if (url) keptUrls.add(url);
   return url;

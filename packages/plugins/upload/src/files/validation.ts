@@ -12,7 +12,7 @@ export type FileValidationResult = { valid: true } | { valid: false; errors: Fil
 export type FileValidator = (file: UploadFile) => FileValidationResult | Promise<FileValidationResult>;
 
 export interface FileRules {
-  /** Name endings (".pdf"), MIME types ("application/pdf") and families of them. */
+  /** Name endings (".pdf"), MIME types ("application/pdf") and groups of them ("image/*"). */
   accept?: readonly string[];
   maxSize?: number;
   minSize?: number;

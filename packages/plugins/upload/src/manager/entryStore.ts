@@ -3,9 +3,9 @@ import type { FileEntry, FileEntryStatus } from '../entries/fileEntry';
 import { createPreviewUrl, revokePreviewUrl } from '../files/preview';
 import type { FileUploadOptions } from './options';
 
-/** The latest entries and options. Every step builds on them, however far React's own copy is behind. */
+/** The latest entries and options. Every step uses these, because React's own copy may be older. */
 export class EntryStore {
-  /** From then on nothing may start. */
+  /** Once true, nothing may start. */
   ended = false;
 
   constructor(
@@ -27,7 +27,7 @@ export class EntryStore {
     this.commit(entries => transitionEntry(entries, id, status, patch));
   }
 
-  /** The entry with a preview of its present file, in place of the one that it had. */
+  /** Replaces the entry's preview with one of its current file. */
   withPreview({ previewUrl: oldUrl, ...entry }: FileEntry): FileEntry {
     revokePreviewUrl(oldUrl);
     const previewUrl = this.options.generatePreview === false ? undefined : createPreviewUrl(entry.file);

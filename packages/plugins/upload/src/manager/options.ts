@@ -7,24 +7,24 @@ import type { AggregateProgress } from '../progress/progress';
 
 export interface FileUploadOptions extends FileRules {
   adapter: UploadAdapter;
-  /** The list, when the caller holds it: every list that `onFilesChange` reports comes back here. */
+  /** The list, if the caller owns it. The caller has to pass back every list that `onFilesChange` reports. */
   files?: FileEntry[];
   defaultFiles?: FileEntry[];
-  /** The most entries that the list may hold, whatever their status. */
+  /** The maximum number of entries in the list, whatever their status. */
   maxFiles?: number;
-  /** Takes what still fits of too large a batch; without it the batch is refused whole. */
+  /** If a batch is too large, accepts the files that still fit. Without this option, all of them are refused. */
   maxFilesOverflow?: 'accept-until-limit';
   allowDuplicates?: boolean;
   validate?(file: UploadFile): FileValidationResult | Promise<FileValidationResult>;
-  /** Makes the file to upload of the file that was added. */
+  /** Returns the file to upload for an added file. */
   transform?(file: UploadFile, context: { signal: AbortSignal }): UploadFile | Promise<UploadFile>;
   transformConcurrency?: number;
   generatePreview?: boolean;
-  /** When false, accepted files wait for `startUpload` or `startAll`. */
+  /** If false, accepted files wait for `startUpload` or `startAll`. */
   autoUpload?: boolean;
   concurrency?: Concurrency;
   maxRetries?: number;
-  /** Handed to the adapter, as is `metadata`. */
+  /** Passed to the adapter, like `metadata`. */
   chunkSize?: number;
   metadata?: unknown;
 
@@ -43,12 +43,12 @@ export interface FileUploadOptions extends FileRules {
   onCancel?(entry: FileEntry): void;
 }
 
-/** What a caller does with the list. The operations stay the same functions for the manager's whole life. */
+/** The caller's operations on the list. They stay the same functions for the manager's whole life. */
 export interface FileUploadOperations {
   addFiles(input: FileInput): void;
   removeFile(id: string): void;
   replaceFile(id: string, file: UploadFile): void;
-  /** Starts a waiting upload at once, whether a slot is free or not. */
+  /** Starts a waiting upload at once, even if no slot is free. */
   startUpload(id: string): void;
   startAll(): void;
   retryFile(id: string): void;

@@ -1,6 +1,6 @@
 /**
- * The running work of one kind, with one cancellation handle for each entry's current piece. Work that was
- * stopped, or followed by newer work for the same entry, is no longer current and has nothing left to say.
+ * The running tasks of one kind, at most one for each entry. A task that was stopped, or replaced by a newer one for
+ * the same entry, is no longer current, and its result is ignored.
  */
 export class RunningWork {
   private readonly handles = new Map<string, AbortController>();
@@ -28,7 +28,7 @@ export class RunningWork {
     return this.handles.get(id) === handle;
   }
 
-  /** Ends a piece of work by itself; false when it was no longer current. */
+  /** For a task that has ended by itself. False if it was no longer current. */
   finish(id: string, handle: AbortController): boolean {
     return this.isCurrent(id, handle) && this.handles.delete(id);
   }

@@ -9,7 +9,7 @@ import type { UploadQueue } from './uploadQueue';
 
 type Transform = NonNullable<FileUploadOptions['transform']>;
 
-/** Turns accepted files into the files to upload, a few at a time, and puts them in the upload line. */
+/** Runs the transforms of accepted files, a few at a time, and passes the results to the upload queue. */
 export class TransformQueue {
   private readonly transforms = new RunningWork();
   private readonly pending = new Map<string, UploadFile>();
@@ -61,7 +61,7 @@ export class TransformQueue {
     this.failedIds.delete(id);
   }
 
-  /** Stops everything; what failed before may still be retried. */
+  /** Stops all transforms. Those that failed before can still be retried. */
   stopAll(): void {
     this.transforms.stopAll();
     this.pending.clear();

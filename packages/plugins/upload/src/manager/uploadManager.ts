@@ -35,7 +35,7 @@ const CANCELLABLE_STATUSES: readonly FileEntryStatus[] = [
 ];
 const FINISHED_STATUSES: readonly FileEntryStatus[] = ['completed', 'canceled'];
 
-/** Carries out what a caller does with the list, and takes each added file to the queues. */
+/** Carries out the caller's operations on the list, and passes each added file to the queues. */
 export class UploadManager {
   readonly operations: FileUploadOperations = {
     addFiles: input => this.addFiles(input),
@@ -65,7 +65,7 @@ export class UploadManager {
     this.transformQueue = new TransformQueue(this.store, this.uploadQueue);
   }
 
-  /** Takes the latest options; a list that the caller holds is the truth. */
+  /** Takes the latest options. If the caller owns the list, it replaces the manager's own. */
   follow(options: FileUploadOptions): void {
     this.store.options = options;
     if (options.files) this.store.entries = options.files;
@@ -81,7 +81,7 @@ export class UploadManager {
     this.stopAll();
   }
 
-  /** Goes on after an end that wasn't one, with fresh previews and with what the end broke off. */
+  /** Undoes `end`, since React may mount a component again: renews the previews, and restarts the interrupted work. */
   revive(): void {
     if (!this.store.ended) return;
     this.store.ended = false;
@@ -122,7 +122,7 @@ export class UploadManager {
     for (const { id } of added) void this.enqueue(id);
   }
 
-  /** The part of a batch that the list has room for; the rest is reported. */
+  /** The files of a batch that still fit into the list. The others are reported. */
   private withinLimit(files: UploadFile[]): UploadFile[] {
     const { maxFiles, maxFilesOverflow, onValidationError } = this.store.options;
     const held = this.store.entries.length;
@@ -141,7 +141,7 @@ export class UploadManager {
     return [...(verdict.valid ? [] : verdict.errors), ...(isRefusedCopy ? [duplicateError(file)] : [])];
   }
 
-  /** Takes a new entry through the caller's own check, when there is one, to the transforms. */
+  /** Runs the caller's validation on a new entry, if there is one, and then passes the entry to the transforms. */
   private async enqueue(id: string): Promise<void> {
     const entry = this.store.find(id);
     if (entry?.status !== 'idle') return;
@@ -210,7 +210,7 @@ export class UploadManager {
     this.uploadQueue.pump();
   }
 
-  /** Cancels them all before a slot is given on, so that none of them begins to upload meanwhile. */
+  /** Cancels all of them before it frees a slot, so that none of them starts to upload meanwhile. */
   private cancel(candidates: readonly FileEntry[]): void {
     const canceled = candidates.filter(({ status }) => CANCELLABLE_STATUSES.includes(status));
     if (canceled.length === 0) return;

@@ -8,13 +8,13 @@ import type { EntryStore } from './entryStore';
 import { outcomeOf, type Outcome } from './outcome';
 import { RunningWork } from './runningWork';
 
-/** Hands the waiting entries to the adapter, as many at once as there are slots. */
+/** Passes the waiting entries to the adapter, as many at a time as there are slots. */
 export class UploadQueue {
   readonly uploads = new RunningWork();
 
   constructor(private readonly store: EntryStore) {}
 
-  /** Puts an entry in line, where it waits for a start request when automatic upload is off. */
+  /** Adds an entry to the queue. If `autoUpload` is off, it waits there until the caller starts it. */
   lineUp(id: string): void {
     this.store.move(id, 'queued');
     if (this.store.options.autoUpload !== false) this.pump();
@@ -23,7 +23,7 @@ export class UploadQueue {
   pump(): void {
     const { concurrency = 'parallel' } = this.store.options;
     const limit = resolveConcurrencyLimit(concurrency);
-    // Callbacks may change the list while an upload starts: the next in line is looked up each time.
+    // Callbacks may change the list while an upload starts, so the next entry is looked up each time.
     for (;;) {
       const waiting = this.store.entries.filter(({ id }) => !this.uploads.has(id));
       const [next] = selectNextToStart(waiting, this.uploads.count, limit);
@@ -97,7 +97,7 @@ export class UploadQueue {
   }
 }
 
-/** An upload that goes on after a broken connection is back at what had arrived: its speed is measured anew. */
+/** After a broken connection, an upload continues from fewer bytes, so its speed is measured anew. */
 function withSample(samples: ProgressSample[], sample: ProgressSample): ProgressSample[] {
   const last = samples.at(-1);
   if (last && sample.bytes < last.bytes) return [sample];

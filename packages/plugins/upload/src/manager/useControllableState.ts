@@ -2,15 +2,14 @@ import { warnOnce } from '@qandor/core';
 import { useCallback, useEffect, useInsertionEffect, useRef, useState } from 'react';
 
 interface ControllableState<T> {
-  /** The value, when the caller holds it. */
+  /** Given if the caller owns the value. */
   value: T | undefined;
   defaultValue: T;
   onChange: ((value: T) => void) | undefined;
-  /** Tells this state's warnings from those of others. */
   warningKey: string;
 }
 
-/** A value that the caller may hold; each change is reported, whoever holds it. */
+/** A value that the caller may own. Each change is reported in both cases. */
 export function useControllableState<T extends object>(state: ControllableState<T>): [T, (next: T) => void] {
   const { value, defaultValue, onChange, warningKey } = state;
   const isControlled = value !== undefined;

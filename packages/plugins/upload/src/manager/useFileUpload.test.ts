@@ -12,7 +12,7 @@ interface Call extends UploadCallOptions {
   fail(failure: Error): Promise<void>;
 }
 
-/** An adapter whose uploads advance when the test says so. */
+/** An adapter whose uploads are controlled by the test. */
 function handAdapter() {
   const calls: Call[] = [];
   const upload = (file: UploadFile, options: UploadCallOptions) =>
@@ -66,11 +66,11 @@ test('uploads three at a time, in the order of the list, whatever is paused, res
   expect(result.current.files[3]).toMatchObject({ progress: 100, result: { url: '/d' } });
 });
 
-test('an upload that was replaced has nothing more to say', async () => {
+test('the result of a replaced upload is ignored', async () => {
   const onUploadProgress = jest.fn();
   const onUploadSuccess = jest.fn();
   const { adapter, calls } = handAdapter();
-  // An adapter that notices the abort too late.
+  // An adapter that doesn't notice the abort.
   const deaf = {
     upload: (file: UploadFile, options: UploadCallOptions) =>
       adapter.upload(file, { ...options, signal: new AbortController().signal }),
@@ -113,7 +113,7 @@ test('a file that its own start callback cancels is not sent, and the next one i
   expect(calls.map(({ file }) => file.name)).toEqual(['b']);
 });
 
-test('speed and progress follow the reports, also when the connection fell back', () => {
+test('speed and progress follow the reports, even after a broken connection', () => {
   jest.useFakeTimers();
   const { result, calls } = manage();
   act(() => result.current.addFiles([textFile('a', 10_000)]));
@@ -135,7 +135,7 @@ test('speed and progress follow the reports, also when the connection fell back'
   jest.useRealTimers();
 });
 
-test('a verdict that comes after its file was replaced is dropped', async () => {
+test('the result of a validation is ignored if its file has been replaced', async () => {
   const verdicts: Record<string, (valid: boolean) => void> = {};
   const onValidationError = jest.fn();
   const { result, calls, statuses, idOf } = manage({
@@ -157,7 +157,7 @@ test('a verdict that comes after its file was replaced is dropped', async () => 
   expect(calls.map(({ file }) => file.name)).toEqual(['new']);
 });
 
-test('refused files stay in the list, and too large a batch is refused whole or cut', () => {
+test('refused files stay in the list, and a batch that is too large is refused or cut', () => {
   const onValidationError = jest.fn();
   const { result, rerender, statuses } = manage({
     autoUpload: false,
@@ -246,7 +246,7 @@ describe('at the end', () => {
   });
   afterEach(() => jest.restoreAllMocks());
 
-  test('running uploads stop, nothing starts, and every preview is released', async () => {
+  test('running uploads stop, nothing starts, and every preview is revoked', async () => {
     const { result, calls, unmount } = manage({ concurrency: 1, transform: () => images[0] });
     await act(async () => result.current.addFiles(images));
     expect(openPreviews.size).toBe(3);
@@ -260,7 +260,7 @@ describe('at the end', () => {
     expect(openPreviews.size).toBe(0);
   });
 
-  test('a unit that React brings back goes on, and reports each change once', async () => {
+  test('a component that React mounts again continues, and reports each change once', async () => {
     const { adapter, calls } = handAdapter();
     const onFilesChange = jest.fn();
     const { result } = renderHook(

@@ -5,7 +5,7 @@ import type { FileUploadControls, FileUploadOptions } from './options';
 import { UploadManager } from './uploadManager';
 import { useControllableState } from './useControllableState';
 
-/** Takes files along one road: checks, transform, queue, upload. Draws nothing. */
+/** Validates, transforms, queues and uploads files. Renders nothing. */
 export function useFileUpload(options: FileUploadOptions): FileUploadControls {
   const [files, setFiles] = useControllableState({
     value: options.files,
@@ -17,8 +17,8 @@ export function useFileUpload(options: FileUploadOptions): FileUploadControls {
 
   useInsertionEffect(() => manager.follow(options));
 
-  // React may end a mounted unit and bring it back (StrictMode, Activity). Layout effects come first on the
-  // way back, so that effects which add files find a living manager.
+  // React may clean up a mounted component, and then run its effects again (StrictMode, Activity). Layout effects run
+  // first, so that effects which add files find a working manager.
   useLayoutEffect(() => manager.revive(), [manager]);
   useEffect(() => () => manager.end(), [manager]);
 

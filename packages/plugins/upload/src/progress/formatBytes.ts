@@ -6,7 +6,7 @@ export function formatBytes(bytes: number, locale?: string): string {
   if (!Number.isFinite(bytes) || bytes < 0) return '';
   if (bytes === 0) return '0 B';
 
-  // Each unit is 2 to the tenth of the one before; log2 is exact at the borders.
+  // Each unit is 2^10 times the previous one. `log2` is exact at the limits.
   const unit = Math.min(BYTE_UNITS.length - 1, Math.max(0, Math.floor(Math.log2(bytes) / 10)));
   const figure = new Intl.NumberFormat(resolveNumberingLocale(locale), {
     maximumFractionDigits: unit === 0 ? 0 : 1,

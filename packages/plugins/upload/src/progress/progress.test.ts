@@ -14,7 +14,7 @@ test('speed is measured over the last three seconds', () => {
   expect(computeSpeed(samples([0, 7], [2000, 7]))).toBeNull();
 });
 
-test('the whole list adds up, without what was canceled and the bytes around the files', () => {
+test('the total leaves out canceled files, and the bytes around the files', () => {
   const entries = [
     entryOf(1000, { status: 'completed' }),
     entryOf(1000, { status: 'uploading', uploadedBytes: 1200, speed: 100 }),

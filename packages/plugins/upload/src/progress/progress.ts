@@ -17,7 +17,7 @@ export interface AggregateProgress {
 export const SPEED_SAMPLE_LIMIT = 20;
 const SPEED_WINDOW_MS = 3000;
 
-/** Bytes per second over the recent samples; null while there is nothing to measure. */
+/** Bytes per second over the latest samples; null while it can't be measured. */
 export function computeSpeed(samples: readonly ProgressSample[]): number | null {
   const last = samples.at(-1);
   const first = last && samples.find(sample => sample.timestampMs >= last.timestampMs - SPEED_WINDOW_MS);
@@ -43,7 +43,7 @@ export function computeAggregateProgress(entries: readonly FileEntry[]): Aggrega
   };
 }
 
-/** A form upload also counts the bytes around the file, which would make the total fall back at its end. */
+/** A form upload also counts the bytes around the file. Without this limit, the total would drop at its end. */
 function arrivedBytes({ status, file, uploadedBytes }: FileEntry): number {
   return status === 'completed' ? file.size : Math.min(uploadedBytes, file.size);
 }

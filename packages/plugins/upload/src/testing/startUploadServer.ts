@@ -3,7 +3,7 @@ import { get, type IncomingMessage } from 'node:http';
 import path from 'node:path';
 import { json } from 'node:stream/consumers';
 
-/** A file that the server has whole. */
+/** A file that has arrived completely. */
 export interface Arrival {
   name: string;
   hash: string;
@@ -16,7 +16,7 @@ export interface UploadServer {
   stop(): Promise<void>;
 }
 
-/** Starts a real upload server; all its connections break when it has received each number of bytes. */
+/** Starts a real upload server. It breaks all connections each time it has received one of these numbers of bytes. */
 export async function startUploadServer(cutAtBytes: number[] = []): Promise<UploadServer> {
   const script = path.join(__dirname, 'uploadServer.ts');
   const server = spawn(process.execPath, ['--import', 'tsx', script, ...cutAtBytes.map(String)], {

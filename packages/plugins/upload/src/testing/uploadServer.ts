@@ -1,5 +1,5 @@
-// A real upload server on loopback, behind a connection that breaks off: each argument is a number of
-// received bytes at which every open connection is cut. Run by `startUploadServer`.
+// A real upload server on loopback, which `startUploadServer` starts. Each argument is a number of received bytes at
+// which all open connections are cut.
 import { FileStore } from '@tus/file-store';
 import { Server as TusServer } from '@tus/server';
 import { createHash } from 'node:crypto';
@@ -41,7 +41,7 @@ const tus = new TusServer({
 async function takeForm(request: IncomingMessage, response: ServerResponse): Promise<void> {
   const headers = { 'content-type': request.headers['content-type'] ?? '' };
   const form = await new Response(await buffer(request), { headers }).formData();
-  // React Native's types, which know no way to read a form, lie over those of Node.js here.
+  // React Native's types replace those of Node.js here, and have no way to read a form.
   const [[fieldName, file], ...fields] = form as unknown as Iterable<[string, string | File]>;
   if (!(file instanceof File)) throw new TypeError('The first part of the form is no file.');
   recordArrival(file.name, Buffer.from(await file.arrayBuffer()));
@@ -51,7 +51,7 @@ async function takeForm(request: IncomingMessage, response: ServerResponse): Pro
 
 const answers: Record<string, Answer> = {
   '/arrivals': (_request, response) => response.end(JSON.stringify(arrivals)),
-  // A form that breaks off never arrived.
+  // A form that was cut off counts as not arrived.
   '/form': (request, response) => takeForm(request, response).catch(() => response.destroy()),
   '/refuse': (request, response) => request.resume().on('end', () => response.writeHead(413).end()),
   '/text': (request, response) => request.resume().on('end', () => response.end('stored')),

@@ -29,7 +29,7 @@ it('takes files, uploads them without an adapter, and makes them parts of a mess
   expect(result.current.pendingAttachments).toEqual([]);
 });
 
-it('leaves a sent picture its preview when the attachments are cleared, and releases the others', () => {
+it('keeps the preview of a sent picture when the attachments are cleared, and revokes the others', () => {
   const revoke = jest.spyOn(URL, 'revokeObjectURL').mockImplementation();
   const pictures = ['sent', 'unsent'].map(name => ({
     name,

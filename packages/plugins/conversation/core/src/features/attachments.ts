@@ -22,7 +22,7 @@ export interface ConversationAttachments {
   isUploading: boolean;
 }
 
-/** Files on their way into a message; without an adapter their upload is only played. */
+/** The files for the next message. Without an adapter, their upload is only simulated. */
 export function useConversationAttachments({
   adapter,
   ...limits
@@ -38,7 +38,7 @@ export function useConversationAttachments({
   };
 }
 
-/** The part that shows an uploaded file in a message; for a missing address its preview stands in, and outlives the list. */
+/** An uploaded file as a part of a message. If it has no address, its preview is used, and never revoked. */
 export function attachmentPartFromFileEntry({ id, file, result, previewUrl }: FileEntry): AttachmentPart {
   const url = result?.url ?? keepPreviewUrl(previewUrl);
   return {

@@ -6,7 +6,7 @@ export interface MockProviderOptions {
   reply?: (request: ReplyRequest) => string;
 }
 
-/** A provider that needs no server: it answers word by word, with an echo unless told otherwise. */
+/** A provider without a server. It answers word by word, and repeats the user's text unless `reply` is given. */
 export function createMockConversationProvider(options: MockProviderOptions = {}): ConversationProvider {
   const { chunkDelayMs = 30, reply = defaultReply } = options;
   let stops = 0;
@@ -34,7 +34,7 @@ export function createMockConversationProvider(options: MockProviderOptions = {}
       parts: [{ type: 'text', text: reply(request) }],
     }),
     streamMessage,
-    // A stream knows the message it answers, not the id of its reply: a stop ends whatever is streaming.
+    // A stream doesn't know the id of its reply, so this stops all running streams.
     stopGeneration: () => {
       stops += 1;
     },

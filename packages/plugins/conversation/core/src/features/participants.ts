@@ -14,7 +14,7 @@ export interface ConversationParticipants {
   participants: ConversationParticipant[];
   addParticipant: (participant: ConversationParticipant) => void;
   removeParticipant: (participantId: string) => void;
-  /** Looks in the list as last rendered. */
+  /** Searches the list of the latest render. */
   getParticipant: (participantId: string) => ConversationParticipant | undefined;
 }
 

@@ -15,7 +15,7 @@ export interface ConversationPrompt {
   promptValue: string;
   setPromptValue: (text: string) => void;
   clear: () => void;
-  /** Hands the trimmed text to `onSubmit` and empties the prompt; blanks alone stay as they are. */
+  /** Passes the trimmed text to `onSubmit`, and empties the prompt. Does nothing if the text is blank. */
   submit: () => void;
 }
 

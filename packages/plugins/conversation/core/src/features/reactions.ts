@@ -1,7 +1,7 @@
 import type { ConversationMessage } from '../records';
 import { toggleId } from '../toggleId';
 
-/** The message with the participant's reaction added, or taken back when it was there. */
+/** Adds the participant's reaction to the message, or removes it if it is there. */
 export function toggleReaction(
   message: ConversationMessage,
   emoji: string,

@@ -24,7 +24,7 @@ export function useConversationSession(options: ConversationSessionOptions): Con
   });
 
   const setStatus = useCallback(
-    // Before there is a record, its status is all that is known of it.
+    // Without a session, the new one has only its status.
     (status: string) => setSession(current => ({ ...current, status }) as ConversationSession),
     [setSession],
   );

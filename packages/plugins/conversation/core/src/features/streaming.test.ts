@@ -49,7 +49,7 @@ describe.each([
 
     await act(() => sendMessage('hi there'));
 
-    // Long enough to be stopped before its end on a busy machine too.
+    // Long enough to be stopped before its end, even on a slow machine.
     const question = `one${' more'.repeat(200)} end`;
     let stopped = Promise.resolve();
     act(() => {
@@ -81,7 +81,7 @@ describe.each([
 it.each([
   ['breaks off', () => Promise.reject(new Error('line lost')), 'line lost'],
   ['fails without an error object', () => Promise.reject('?'), 'Failed to generate a reply.'],
-  ['ends without saying so', () => Promise.resolve(), 'Failed to generate a reply.'],
+  ['ends without a last chunk', () => Promise.resolve(), 'Failed to generate a reply.'],
 ])('keeps the text of a reply that %s, as an error', async (_, end, errorMessage) => {
   const provider = providerOf(async function* () {
     yield { delta: 'half', done: false };
@@ -98,7 +98,7 @@ it.each([
   expect(result.current).toMatchObject({ isStreaming: false, typingParticipantIds: [] });
 });
 
-it('closes the sequence after the last chunk', async () => {
+it('closes the stream after the last chunk', async () => {
   const release = jest.fn();
   const provider = providerOf(async function* () {
     try {
@@ -116,7 +116,7 @@ it('closes the sequence after the last chunk', async () => {
   expect(textOf(result.current.messages[1])).toBe('all');
 });
 
-it('puts a whole reply in the place of its placeholder', async () => {
+it('replaces the placeholder with a reply that arrives as a whole', async () => {
   const mock = createMockConversationProvider();
   const provider = { ...mock, capabilities: { ...mock.capabilities, streaming: false } };
   const { result } = renderHook(() => useOwnedConversation(provider));

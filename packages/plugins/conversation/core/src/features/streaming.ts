@@ -18,7 +18,7 @@ export interface ConversationStreamingOptions {
 
 export interface ConversationStreaming {
   isStreaming: boolean;
-  /** Resolves once the reply has settled, also when it failed. Not to be called while one streams. */
+  /** Resolves when the reply has ended, even if it failed. Don't call it while a reply is streaming. */
   sendMessage: (text: string, extraParts?: MessagePart[]) => Promise<void>;
   stopGeneration: () => void;
 }
@@ -27,7 +27,7 @@ type ReplyChange = (reply: ConversationMessage) => ConversationMessage;
 
 const REPLY_FAILED = 'Failed to generate a reply.';
 
-/** Sends the user's text through a provider and lets the reply grow in the message list. */
+/** Sends the user's text to a provider, and shows the reply in the message list while it arrives. */
 export function useConversationStreaming(options: ConversationStreamingOptions): ConversationStreaming {
   const [isStreaming, setIsStreaming] = useState(false);
   const replyInProgress = useRef<{ id: string; provider: ConversationProvider }>(null);
@@ -83,7 +83,7 @@ async function receiveReply(
     text += delta;
     const parts: MessagePart[] = [{ type: 'text', text }];
     updateReply(reply => ({ ...reply, status: done ? 'complete' : 'streaming', parts }));
-    // Leaving the loop closes the sequence, so that the provider can release its work.
+    // Returning closes the stream, so that the provider can clean up.
     if (done) return;
   }
   throw new Error(REPLY_FAILED);

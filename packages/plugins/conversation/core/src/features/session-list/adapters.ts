@@ -12,7 +12,7 @@ import {
 import type { SessionFilter } from './records';
 
 /**
- * The filter as an "and" group of conditions; the way back reads the same table:
+ * Turns the filter into an "and" group of conditions. The next function turns it back, by the same table:
  *
  * | filter                                             | field        | operator      | value    |
  * |----------------------------------------------------|--------------|---------------|----------|
@@ -22,7 +22,7 @@ import type { SessionFilter } from './records';
  * | dateRange.from                                     | updatedAt    | onOrAfter     | the date |
  * | dateRange.to                                       | updatedAt    | onOrBefore    | the date |
  *
- * A predicate has no counterpart and is dropped.
+ * A predicate can't be a condition, and is left out.
  */
 export function sessionFilterToFilterExpression(
   filter: SessionFilter = {},
@@ -32,7 +32,7 @@ export function sessionFilterToFilterExpression(
   return createFilterExpression(createFilterGroup('and', conditions, generateId), undefined, generateId);
 }
 
-/** Throws for the first condition or group, in their order, that a session filter can't hold. */
+/** Throws at the first condition or group that a session filter can't hold. */
 export function filterExpressionToSessionFilter({ root }: FilterExpression): SessionFilter {
   if (root.logic !== 'and') throw new ConversationNonFlatFilterExpressionError();
   return root.children.reduce<SessionFilter>((filter, child) => {
@@ -84,7 +84,6 @@ function withValue(specs: FilterConditionSpec[]): FilterConditionSpec[] {
   return specs.filter(({ value }) => value !== undefined);
 }
 
-/** The filter with what the condition asks for. */
 function withCondition(filter: SessionFilter, { field, operator, value }: FilterCondition): SessionFilter {
   const text = String(value);
   switch (`${field} ${operator}`) {

@@ -1,6 +1,6 @@
 import type { SessionCollection, SessionFilter, SessionSummary } from './records';
 
-/** The sessions that the filter keeps, in their order. */
+/** The sessions that match the filter, in their original order. */
 export function applySessionFilter(
   sessions: SessionSummary[],
   filter: SessionFilter,
@@ -33,7 +33,7 @@ function isInCollection(session: SessionSummary, collection: SessionCollection |
 }
 
 function isInRange(date: string, { from = '', to = '' }: SessionFilter['dateRange'] = {}): boolean {
-  // A date that can't be read, or isn't given, is neither before nor after any other.
+  // A missing or invalid date gives NaN, for which every comparison is false, so it excludes nothing.
   const instant = Date.parse(date);
   return !(instant < Date.parse(from)) && !(instant > Date.parse(to));
 }

@@ -6,14 +6,14 @@ export type SessionGroupName =
 export type SessionGroupBy = SessionGroupName | ((session: SessionSummary) => string);
 
 export interface SessionGroup {
-  /** For machines; its label is the screen's. */
+  /** An id, not a text for the user. */
   key: string;
   sessions: SessionSummary[];
 }
 
 const DAY_MS = 86_400_000;
 
-/** Groups in the order in which their first session appears; one with several tags is in several. */
+/** Groups are in the order of their first sessions. A session with several tags is in several groups. */
 export function groupSessions({
   sessions,
   groupBy,
@@ -71,7 +71,7 @@ function dateBucket(date: Date, now: Date): string {
   return `month:${year}-${String(date.getMonth() + 1).padStart(2, '0')}`;
 }
 
-/** Counts the days of the local calendar, so that a day of 23 or 25 hours is one day too. */
+/** Counts the days of the local calendar, since a day may have 23 or 25 hours. */
 function calendarDay(date: Date): number {
   return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / DAY_MS;
 }

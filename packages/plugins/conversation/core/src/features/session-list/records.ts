@@ -17,18 +17,18 @@ export interface SessionSummary {
   messageCount?: number;
 }
 
-/** Holds the sessions that `match` accepts, or without it those it lists. */
+/** Holds the sessions that `match` accepts; without `match`, those in `sessionIds`. */
 export interface SessionCollection {
   id: string;
   match?: (session: SessionSummary) => boolean;
   sessionIds?: string[];
 }
 
-/** A session passes when every given field holds. */
+/** A session has to match all given fields. */
 export interface SessionFilter {
   folderId?: string;
   collectionId?: string;
-  /** All of them. */
+  /** The session must have all of these tags. */
   tags?: string[];
   type?: string;
   assistantId?: string;

@@ -88,7 +88,7 @@ describe('as a filter expression', () => {
   const condition = (field: string, operator: string, value?: unknown) =>
     createFilterCondition({ field, operator, value });
 
-  it('comes back as it went, without its predicate', () => {
+  it('is the same after both conversions, but without its predicate', () => {
     const filter: SessionFilter = {
       folderId: '',
       tags: ['x', 'y'],

@@ -14,7 +14,7 @@ const COMPARISONS: Record<SessionSortName, SessionComparison> = {
   mostMessages: (a, b) => (b.messageCount ?? 0) - (a.messageCount ?? 0),
 };
 
-/** A sorted copy; a name that is no known order keeps the order as it is. */
+/** A sorted copy. If the name is unknown, the order stays as it is. */
 export function sortSessions(sessions: SessionSummary[], sortBy: SessionSortBy): SessionSummary[] {
   const compare = typeof sortBy === 'function' ? sortBy : COMPARISONS[sortBy];
   return compare ? [...sessions].sort(compare) : [...sessions];

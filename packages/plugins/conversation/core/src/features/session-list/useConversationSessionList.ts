@@ -11,7 +11,7 @@ import { sortSessions, type SessionSortBy } from './sort';
 export interface ConversationSessionListOptions {
   sessions: SessionSummary[];
   collections?: SessionCollection[];
-  /** The moment from which the groups by date count. */
+  /** The current time for the groups by date. */
   now?: Date;
   groupBy?: SessionGroupBy;
   defaultGroupBy?: SessionGroupBy;
@@ -31,7 +31,7 @@ export interface ConversationSessionListOptions {
 }
 
 export interface ConversationSessionList {
-  /** To choose a function, set an updater that returns it. */
+  /** To set a function, pass an updater that returns it. */
   groupBy: SessionGroupBy;
   setGroupBy: SetControllable<SessionGroupBy>;
   filter: SessionFilter;
@@ -40,14 +40,14 @@ export interface ConversationSessionList {
   setSortBy: SetControllable<SessionSortBy>;
   favoriteSessionIds: string[];
   toggleFavorite: (sessionId: string) => void;
-  /** In the order of pinning. */
+  /** In the order in which they were pinned. */
   pinnedSessionIds: string[];
   togglePinned: (sessionId: string) => void;
   visibleSessions: SessionSummary[];
   groupedSessions: SessionGroup[];
 }
 
-/** A list of conversations with its choices: what it shows, in which order and in which groups. */
+/** A list of conversations with its filter, order and groups. */
 export function useConversationSessionList(options: ConversationSessionListOptions): ConversationSessionList {
   const { sessions, collections, now } = options;
   const [groupBy, setGroupBy] = useControllableState({
