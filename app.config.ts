@@ -2,7 +2,7 @@ import type { ExpoConfig } from 'expo/config';
 
 const { env } = process;
 
-/** What a build may set from outside. The app reads it in `src/core/config.ts`; missing values get their defaults there. */
+/** The settings of a build, from environment variables. `src/core/config.ts` reads them and fills in the defaults. */
 const buildValues = {
   apiRoot: env.API_ROOT,
   appEnv: env.APP_ENV,
@@ -15,7 +15,7 @@ const buildValues = {
   demoMobile: env.DEMO_MOBILE,
 };
 
-/** By this number a store tells an update from what it has; it takes none above the limit. */
+/** A store accepts an update only with a higher number than before, and none above this limit. */
 const versionCode = Number(env.BUILD_ID);
 const hasVersionCode = Number.isInteger(versionCode) && versionCode >= 1 && versionCode <= 2_100_000_000;
 
@@ -32,7 +32,7 @@ if (env.APP_ENV === 'production') {
 
 const FONT_WEIGHTS = ['Light', 'Regular', 'Medium', 'Bold'];
 
-/** A release leaves out unused code and resources, and the processors that only emulators have. */
+/** A release contains no unused code or resources, and no code for processors that only emulators have. */
 const smallPackage = {
   enableMinifyInReleaseBuilds: true,
   enableShrinkResourcesInReleaseBuilds: true,
@@ -40,7 +40,7 @@ const smallPackage = {
 };
 
 const config: ExpoConfig = {
-  // What the launcher shows.
+  // Shown in the launcher.
   name: 'کوروانتا',
   slug: 'korvanta',
   scheme: 'korvanta',
@@ -52,7 +52,7 @@ const config: ExpoConfig = {
   android: {
     package: 'com.korvanta.mobile',
     versionCode: hasVersionCode ? versionCode : undefined,
-    // The project template asks for them; the app doesn't use them.
+    // The project template requests these permissions, but the app doesn't use them.
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW', 'android.permission.VIBRATE'],
     adaptiveIcon: {
       foregroundImage: './assets/images/adaptive-icon.png',
@@ -76,7 +76,7 @@ const config: ExpoConfig = {
     'expo-image-picker',
     ['expo-camera', { recordAudioAndroid: false }],
     'expo-speech-recognition',
-    // White like the intro, so that one runs into the other.
+    // White like the intro that follows, so that the user doesn't notice the change.
     [
       'expo-splash-screen',
       { image: './assets/images/splash.png', imageWidth: 140, backgroundColor: '#ffffff' },

@@ -1,7 +1,7 @@
 const { defineConfig } = require('eslint/config');
 const expoConfig = require('eslint-config-expo/flat');
 
-/** Each floor of the house knows only the floors below it; an import that goes up fails here. */
+/** Each floor of HANDBOOK.md may import only from the floors below it. */
 const floors = [
   { target: './src/core', from: ['./src/design', './src/patterns', './src/features', './src/app'] },
   { target: './src/design', from: ['./src/patterns', './src/features', './src/app'] },
@@ -19,7 +19,7 @@ const withoutSamples = {
   message: 'Sample data is for the local platform and for tests; the app ships without it.',
 };
 
-/** Features take the kit and the patterns through their entries, so that what lies behind those can move freely. */
+/** Features import only from the index files of `design` and `patterns`, so that the files behind them can move. */
 const insides = {
   regex: '^@/(design/(?!(pictures|search|testProviders)$)|patterns/)',
   message:
@@ -41,7 +41,7 @@ module.exports = defineConfig([
           groups: [['builtin', 'external'], 'internal', ['parent', 'sibling', 'index']],
           pathGroups: [
             { pattern: '{@,@assets}/**', group: 'internal' },
-            // First what lies above, then what lies beside, in one block.
+            // In one block: first the imports from parent folders, then those from the same folder.
             { pattern: './**', group: 'sibling', position: 'after' },
           ],
           pathGroupsExcludedImportTypes: [],

@@ -1,4 +1,4 @@
-/** Dates are the users' own: every test runs where they live. */
+/** The tests run in the users' time zone, because dates depend on it. */
 process.env.TZ = 'Asia/Tehran';
 
 module.exports = {

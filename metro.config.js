@@ -4,11 +4,11 @@ const path = require('node:path');
 const { cutIconFont } = require('./scripts/cutIconFont.cjs');
 const { definingFiles } = require('./scripts/directImports.cjs');
 
-/** What packages import for parts of theirs that the app doesn't use. */
+/** Packages that others import only for features that the app doesn't use. */
 const LEFT_OUT = [
   // A megabyte of icons for the router's native tabs.
   { name: '@expo-google-fonts/material-symbols', importer: 'expo-symbols' },
-  // Charts take touches without it, and it would bring all of Reanimated along.
+  // Charts handle touches without it, and it would add all of Reanimated to the app.
   { name: 'react-native-gesture-handler', importer: 'react-native-echarts' },
 ];
 
@@ -18,7 +18,7 @@ async function metroConfig() {
     // Metro would pick the CommonJS build of tslib, whose helpers ECharts can't destructure.
     ['tslib', path.join(path.dirname(require.resolve('tslib')), 'tslib.es6.js')],
     ...definingFiles(),
-    // While developing, every icon is there to be tried.
+    // During development, every icon is available.
     ...(process.env.NODE_ENV === 'production' ? Object.entries(await cutIconFont()) : []),
   ]);
 
@@ -31,7 +31,7 @@ async function metroConfig() {
     return context.resolveRequest(context, replacement ?? moduleName, platform);
   };
 
-  // On the phone a module is evaluated when it is first used, not when it is imported.
+  // On the phone, a module is evaluated when it is first used, not when it is imported.
   config.transformer.getTransformOptions = async (_entries, { platform }) => ({
     transform: { experimentalImportSupport: true, inlineRequires: platform === 'android' },
   });

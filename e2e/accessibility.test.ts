@@ -6,7 +6,7 @@ import { flow } from './support/flow';
 import { Inspection } from './support/Inspection';
 import { addressOf, findRoutes } from './support/routes';
 
-/** Waits for the intro, which covers the first screen. */
+/** Waits until the intro no longer covers the first screen. */
 async function inspect(page: Page, firstScreen: string): Promise<Inspection> {
   const inspection = new Inspection(page, seriousFindings);
   await page.getByTestId(firstScreen).waitFor();
@@ -15,7 +15,7 @@ async function inspect(page: Page, firstScreen: string): Promise<Inspection> {
 }
 
 flow(
-  'no screen, and no sheet with a form, has a serious finding of axe',
+  'axe finds nothing serious on any screen, nor in any sheet with a form',
   { as: 'seller' },
   async ({ page }) => {
     const inspection = await inspect(page, 'screen-home');
@@ -28,7 +28,7 @@ flow(
   },
 );
 
-flow('nor has the catalogue, once a seller is chosen', { as: 'buyer' }, async ({ page }) => {
+flow('axe finds nothing serious in a seller’s catalogue', { as: 'buyer' }, async ({ page }) => {
   const inspection = await inspect(page, 'btn-catalog-seller');
   await page.getByTestId('btn-catalog-seller').click();
   await page.getByTestId('catalog-seller-list-search').click();
@@ -46,7 +46,7 @@ flow('nor has the catalogue, once a seller is chosen', { as: 'buyer' }, async ({
   assert.deepEqual(inspection.findings, []);
 });
 
-flow('nor have the ways of signing in', {}, async ({ page }) => {
+flow('axe finds nothing serious on the sign-in screens', {}, async ({ page }) => {
   const inspection = await inspect(page, 'screen-login');
   await inspection.examine();
   await page.getByTestId('login-method-otp').click();

@@ -4,7 +4,7 @@ import { accounts } from '../local-platform/accounts';
 import { flow } from './support/flow';
 
 flow(
-  'a refused mark gives the message back as unread; a taken one stays in view until the screen is left',
+  'a message shows as unread again if marking it fails; once read, it stays in view until the user leaves',
   { as: 'seller', path: '/notifications' },
   async ({ page, platform }) => {
     const unreadMark = page.getByTestId('notification-unread-message-1');
@@ -33,7 +33,7 @@ flow(
 );
 
 flow(
-  'a seller looks something up between the code and the new password',
+  'a seller visits another screen between requesting the code and changing the password',
   { as: 'seller', path: '/settings-password' },
   async ({ page, platform }) => {
     await page.getByAltText('تصویر کد امنیتی').waitFor();
@@ -68,7 +68,7 @@ flow(
 );
 
 flow(
-  'a seller rearranges the bottom bar and finds it so the next time',
+  'a seller rearranges the bottom bar, and it stays so after a restart',
   { as: 'seller', path: '/settings' },
   async ({ page }) => {
     const bar = () => page.getByTestId('app-bottom-bar').getByRole('tab').allInnerTexts();
@@ -91,7 +91,7 @@ flow(
 );
 
 flow(
-  'a password whose change got no answer may already hold, and the message says so',
+  'if the answer to a password change gets lost, the message says that the new password may be valid',
   { as: 'seller', path: '/settings-password' },
   async ({ page, platform }) => {
     await page.getByAltText('تصویر کد امنیتی').waitFor();

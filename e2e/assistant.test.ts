@@ -10,7 +10,7 @@ const UPLOAD = 'POST /api/chat/attachments';
 
 async function send(page: Page, question: string): Promise<void> {
   await page.getByTestId('input-assistant-question').fill(question);
-  // The second tap of a hurried thumb lands on the button that stops the answer.
+  // The second tap of a double tap hits the stop button, but must not stop the answer.
   await page.getByTestId('btn-assistant-send').dblclick();
   await page
     .getByRole('group', { name: `شما: ${question}` })
@@ -23,7 +23,7 @@ async function ask(page: Page, question: string): Promise<void> {
   await page.getByTestId('btn-assistant-stop').waitFor({ state: 'detached' });
 }
 
-/** The sample service goes by a photo's size alone. */
+/** The sample service judges a photo only by its size. */
 async function photograph(page: Page, width: number, height: number): Promise<void> {
   await page.getByTestId('btn-assistant-menu').click();
   const buffer = await page.screenshot({ type: 'jpeg', clip: { x: 0, y: 0, width, height } });
@@ -34,7 +34,7 @@ async function photograph(page: Page, width: number, height: number): Promise<vo
 }
 
 flow(
-  'best sellers become a chart; two products go into the cart, and their order is confirmed on a bad network',
+  'best sellers show as a chart; two products go into the cart, and their order is confirmed on a bad network',
   ASSISTANT,
   async ({ page, platform }) => {
     await ask(page, 'پرفروش‌ترین کالاها');
@@ -72,7 +72,7 @@ flow(
 );
 
 flow(
-  'an order stays when its answer breaks off; one whose confirmation got lost is cleared up after its deadline',
+  'an order stays if the answer breaks off; after a lost answer, it can be confirmed again, even past its deadline',
   ASSISTANT,
   async ({ page, platform }) => {
     await page.clock.install();
@@ -96,7 +96,7 @@ flow(
     await confirm.click();
     await page.getByTestId('assistant-pinned-card-notice').getByText('دوباره «تأیید»').waitFor();
     await page.clock.fastForward('16:00');
-    // The copy in the conversation knows of it too.
+    // The card's copy in the conversation can be confirmed, too.
     await page.getByTestId(/-confirm-.*-confirm$/).waitFor();
     await confirm.click();
     await toast.waitFor();
@@ -104,7 +104,7 @@ flow(
 );
 
 flow(
-  'a typed quantity is taken as typed; a proposal that has run out offers nothing more',
+  'a typed quantity is used as typed; an expired proposal can no longer be confirmed',
   ASSISTANT,
   async ({ page, platform }) => {
     await ask(page, 'لنت ترمز پژو ۲۰۶ داری؟');
@@ -131,7 +131,7 @@ flow(
 );
 
 flow(
-  'an answer that loses the network is asked for again, and is still there after a reload',
+  'after a lost connection, the question is sent again, and its answer is still there after a reload',
   ASSISTANT,
   async ({ page, platform }) => {
     await page.getByTestId('assistant-welcome-dashboard').waitFor();
@@ -160,7 +160,7 @@ flow(
 );
 
 flow(
-  'an answer goes on while another tab is looked at; a failed question for the capabilities takes nothing away',
+  'an answer continues while another tab is open; a failed request for the capabilities removes nothing',
   ASSISTANT,
   async ({ page, platform }) => {
     await page.clock.install();
@@ -183,7 +183,7 @@ flow(
   },
 );
 
-flow('a receipt is photographed, turned, framed and registered', ASSISTANT, async ({ page, platform }) => {
+flow('a receipt is photographed, rotated, cropped and saved', ASSISTANT, async ({ page, platform }) => {
   async function answerQuestions(customer: number) {
     await page.getByRole('textbox', { name: 'پاسخ' }).fill('فروشگاه');
     await page.getByRole('button', { name: 'ادامه' }).click();
@@ -207,7 +207,7 @@ flow('a receipt is photographed, turned, framed and registered', ASSISTANT, asyn
   await page.mouse.up();
   await page.getByTestId('btn-receipt-send').click();
   await page.getByTestId('assistant-receipt-codes').waitFor();
-  // The dragged corner stops at the turned picture's edge; the opposite one is the suggestion's.
+  // The dragged corner stops at the rotated picture's edge. The opposite one stays as the server suggested it.
   const { body } = (await platform.requests(UPLOAD))[1];
   assert.deepEqual((body as { fields: object }).fields, { kind: 'auto', box: '0,0,192,350' });
 
@@ -223,12 +223,12 @@ flow('a receipt is photographed, turned, framed and registered', ASSISTANT, asyn
     .waitFor();
   await page.getByRole('button', { name: 'تأیید پیش‌نمایشِ ثبت' }).click();
   await page.getByRole('button', { name: 'ویرایش دوباره' }).click();
-  // Another customer than the first can be chosen.
+  // This time, the user can choose another customer.
   await page.getByRole('button', { name: 'تأیید پیش‌نمایشِ ثبت' }).click();
   await answerQuestions(1);
   const release = await platform.hold(DECIDE);
   await page.getByTestId(/-card-confirm$/).click();
-  // Back in the form, the same payment could be sent a second time.
+  // The way back to the form is closed, or the user could send the same payment twice.
   await page.getByRole('button', { name: 'ویرایش دوباره' }).waitFor({ state: 'detached' });
   await release();
   await page.getByRole('button', { name: 'نمایش رسید دریافت' }).click();
@@ -241,7 +241,7 @@ flow('a receipt is photographed, turned, framed and registered', ASSISTANT, asyn
 });
 
 flow(
-  'whoever begins anew while an order is written still hears how it ended',
+  'a user who starts a new conversation while an order is being saved still sees its result',
   ASSISTANT,
   async ({ page, platform }) => {
     await ask(page, '۴ تا فیلتر هوا سمند سفارش بده');
@@ -255,7 +255,7 @@ flow(
   },
 );
 
-flow('a poor photo goes only when the user insists', ASSISTANT, async ({ page }) => {
+flow('a poor photo is sent only if the user insists', ASSISTANT, async ({ page }) => {
   await photograph(page, 100, 150);
   await page.getByTestId('btn-receipt-send').click();
   await page.getByTestId('btn-receipt-force').click();

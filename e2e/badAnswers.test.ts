@@ -16,7 +16,7 @@ flow('a price is never lost silently', { as: 'seller', path: '/products' }, asyn
   const price = page.getByTestId('input-sale-price');
   const save = page.getByTestId('btn-save-pricing');
 
-  // Corrected while the first one is being saved.
+  // The user corrects the price while the first one is being saved.
   const release = await platform.hold(SAVE_PRICE, 1);
   await price.fill('7000000');
   await save.click();
@@ -25,7 +25,7 @@ flow('a price is never lost silently', { as: 'seller', path: '/products' }, asyn
   await page.getByText(/تغییر تازه هنوز ثبت نشده/).waitFor();
   assert.equal(await price.inputValue(), '7100000');
 
-  // The rights can't be renewed under the user's hands.
+  // The access rights can't be renewed while the user is editing.
   await platform.refuse(RIGHTS, 503);
   await page.clock.install();
   await page.clock.fastForward('11:00');
@@ -36,7 +36,7 @@ flow('a price is never lost silently', { as: 'seller', path: '/products' }, asyn
   await Promise.all(refusals);
   assert.match(await price.inputValue(), /^(7100000|۷٬۱۰۰٬۰۰۰)$/);
 
-  // Refused after the user has left.
+  // The server refuses the price after the user has left.
   const refuse = await platform.holdAndRefuse(SAVE_PRICE, 422, 'ثبت قیمت بسته است.');
   await save.click();
   await page.getByTestId('btn-back').last().click();
@@ -46,7 +46,7 @@ flow('a price is never lost silently', { as: 'seller', path: '/products' }, asyn
 });
 
 flow(
-  'rights that fail at the start are told, and come by themselves',
+  'if the access rights fail at the start, an error shows until they load by themselves',
   { as: 'buyer', path: '/basket' },
   async ({ page, platform }) => {
     await page.getByTestId('basket-list').waitFor();
@@ -59,7 +59,7 @@ flow(
 );
 
 flow(
-  'a read waits for the network, says so, and goes on',
+  'a read without a network says so, and continues when the network is back',
   { as: 'buyer', path: '/basket' },
   async ({ page }) => {
     await page.getByTestId('basket-list').waitFor();
@@ -71,7 +71,7 @@ flow(
   },
 );
 
-flow('odd fields take nothing away', { as: 'buyer', path: '/more' }, async ({ page, platform }) => {
+flow('wrong fields in answers break nothing', { as: 'buyer', path: '/more' }, async ({ page, platform }) => {
   await page.getByTestId('screen-more').waitFor();
   await platform.answerWith('GET /api/user/profile', {
     firstName: 5,
@@ -92,7 +92,7 @@ flow('odd fields take nothing away', { as: 'buyer', path: '/more' }, async ({ pa
 });
 
 flow(
-  'a link from outside opens no more than the rights allow',
+  'a link from outside opens only what the user’s rights allow',
   { as: 'buyer', path: '/basket/..%2F..%2Fsec%2Flogout?kind=a&kind=b' },
   async ({ page, platform }) => {
     await page.getByTestId('btn-retry').waitFor();

@@ -27,7 +27,7 @@ async function pickWarehouse(page: Page): Promise<void> {
 }
 
 flow(
-  'a basket whose sending got no answer reaches its seller once',
+  'a basket is sent only once, even if the answer gets lost',
   { as: 'buyer', path: '/basket' },
   async ({ page, platform }) => {
     await openMonthlyBasket(page);
@@ -36,7 +36,7 @@ flow(
     await page.getByTestId('btn-basket-send').click();
     await page.getByText(/فقط .* عدد موجود است/).waitFor();
 
-    // The new quantity still waits for a pause when the buyer turns to sending.
+    // The buyer opens the send sheet before the new quantity has been saved.
     await qty.fill('8');
     await page.getByTestId('btn-basket-send').click();
     await pickWarehouse(page);
@@ -68,7 +68,7 @@ flow(
 );
 
 flow(
-  'a basket leaves only with the warehouse that was picked',
+  'a basket is sent only after its warehouse has been saved',
   { as: 'buyer', path: '/basket' },
   async ({ page, platform }) => {
     await page
@@ -96,11 +96,11 @@ flow(
 );
 
 flow(
-  'quick presses are sent once, also when the buyer leaves at once',
+  'quick taps make one request, even if the buyer leaves right after them',
   { as: 'buyer', path: '/basket' },
   async ({ page, platform }) => {
     await openMonthlyBasket(page);
-    // A quantity of 0 is neither sent nor taken for a deletion: the field returns to what the basket holds.
+    // A quantity of 0 is neither sent nor treated as a deletion: the field returns to the saved quantity.
     const qty = page.getByTestId(/^line-qty-.*-input$/).first();
     await qty.fill('0');
     await page.getByText('حداقل سفارش ۲ می‌باشد.').waitFor();
@@ -116,7 +116,7 @@ flow(
 );
 
 flow(
-  'a press counts while earlier ones are still being saved',
+  'a tap counts even while earlier ones are still being saved',
   { as: 'buyer', path: '/basket' },
   async ({ page, platform }) => {
     await openMonthlyBasket(page);
@@ -129,7 +129,7 @@ flow(
     const secondSaving = page.waitForRequest(request => request.method() === 'PUT');
     await plus.click();
     await secondSaving;
-    // The list has been read again with the first quantity only.
+    // The list has been renewed, but only with the first quantity.
     await plus.click();
     assert.equal(await qty.inputValue(), '۵');
   },
@@ -160,7 +160,7 @@ flow(
 );
 
 flow(
-  'on a bad network quick add keeps what it has found, and adds only what was pressed for',
+  'on a bad network, quick add keeps its results, and adds only what the buyer asked for',
   { as: 'buyer', path: '/basket' },
   async ({ page, platform }) => {
     await openMonthlyBasket(page);
@@ -192,14 +192,14 @@ flow(
     await add.click();
     await page.getByTestId('quick-add-done').waitFor();
     await page.getByTestId('sheet-basket-quick-add-close').click();
-    // The basket held 2 of it before.
+    // The basket had 2 before; 8 and 3 were added.
     await page.locator('[data-testid^=line-qty-][data-testid$=-input][value="۱۳"]').waitFor();
     assert.deepEqual(await savedQtys(platform), []);
   },
 );
 
 flow(
-  'what the send sheet sends is what shows, and a hanging list holds nobody',
+  'a basket isn’t sent if a quantity can’t be saved, and its sheet closes even while a request hangs',
   { as: 'buyer', path: '/basket' },
   async ({ page, platform }) => {
     await openMonthlyBasket(page);
@@ -226,7 +226,7 @@ flow(
 );
 
 flow(
-  'a second tap on a bin deletes no second line',
+  'a second tap on a delete button doesn’t delete the next line',
   { as: 'buyer', path: '/basket' },
   async ({ page, platform }) => {
     await openMonthlyBasket(page);
@@ -242,7 +242,7 @@ flow(
 );
 
 flow(
-  'a basket whose making got no answer stays as it is, and the next is another one',
+  'a new basket whose answer got lost keeps its title, and the next one is a separate basket',
   { as: 'buyer', path: '/basket' },
   async ({ page, platform }) => {
     const title = page.getByTestId('input-basket-add-title');

@@ -24,12 +24,12 @@ const BILL_NUMBER = '9001';
 
 const QTY = 7;
 const GROSS = QTY * GOOD.salePrice;
-/** Odd, so that the tax has to be rounded and every digit counts. */
+/** Not a round number, so that the tax has to be rounded and every digit matters. */
 const DISCOUNT = 12_347;
 const NET = GROSS - DISCOUNT;
 const PAYABLE = NET + Math.round(NET / 10);
 
-/** The whole figure, not a part of a longer one. The server's ready texts group digits by commas. */
+/** Matches the whole number, not a part of a longer one. The server's own texts group digits by commas. */
 function figure(value: number): RegExp {
   const digits = toPersianDigits(value.toLocaleString('en')).replaceAll(',', '[,٬]');
   return new RegExp(`(?<![۰-۹,٬٫])${digits}(?![۰-۹,٬٫])`);
@@ -44,7 +44,7 @@ async function firstFigureIn(place: Locator): Promise<number> {
   return Number(digits);
 }
 
-/** A tile shortens a long amount, and gives it whole at a tap. */
+/** A tile shortens a long amount, and shows it in full after a tap. */
 async function revealed(page: Page, testId: string): Promise<Locator> {
   await press(page, testId);
   return inFront(page, `${testId}-full`);
@@ -60,7 +60,7 @@ async function pressAgainAfter(page: Page, testId: string, failureTestId: string
   await press(page, testId);
 }
 
-/** Gives the id of the basket, which the order keeps. */
+/** Returns the basket's id, which is also the order's. */
 async function orderFromCatalogue(page: Page): Promise<string> {
   await press(page, 'btn-basket-add');
   await press(page, 'basket-add-store-search');
@@ -108,7 +108,7 @@ async function checkOrder(page: Page, id: string, state: string, amount: number)
   await press(page, 'btn-back');
 }
 
-/** What will have to change is looked at first: the app keeps the morning's answers, and tabs stay mounted. */
+/** Opens the screens that have to change later, so that the cache holds their old data and tabs stay mounted. */
 async function lookAround(page: Page): Promise<void> {
   await checkStock(page, SHELF.qty);
   for (const [entry, row] of [
@@ -168,7 +168,7 @@ async function takeChequeAndFinalize(page: Page): Promise<void> {
 
 async function collectShipAndReceive(page: Page): Promise<void> {
   await openFromMore(page, 'readyForCollection');
-  // The sample shop has older requests, so this one is told by its total too.
+  // The sample shop has older requests, so the total is needed to find this one.
   const card = page
     .getByTestId(/^collection-[\d-]+$/)
     .filter({ hasText: SHOP.businessName })
@@ -213,7 +213,7 @@ async function openLedger(page: Page): Promise<void> {
   await shows(inFront(page, 'customer-card-count'), 1);
   await press(page, 'customer-card-row-0-view');
   await press(page, 'customer-card-ledger-toggle');
-  // The sale is paid in full, so the evening's balance is the morning's.
+  // The sale is paid in full, so the balance doesn't change.
   await shows(inFront(page, 'customer-card-closing-balance'), Math.abs(SHOP.debt));
 }
 
@@ -259,10 +259,10 @@ async function readDashboards(page: Page) {
 }
 
 flow(
-  'one order from the catalogue to the ledger agrees on every screen, on a slow network that loses answers',
+  'an order has the same figures on every screen from catalogue to ledger, on a slow network that loses answers',
   { as: 'seller' },
   async ({ page, platform, openPage }) => {
-    // A call meets the first interference that fits it.
+    // Only the first matching interference affects a call, so these come before `slow`.
     for (const target of [SEND_BASKET, ADD_CHEQUE, MOVE]) await platform.loseAnswer(target, { status: 504 });
     await platform.slow('/api/**', 150);
     const morning = await readDashboards(page);

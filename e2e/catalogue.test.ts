@@ -23,7 +23,7 @@ flow(
     await chooseSeller(page, 'یدک‌گستر البرز');
 
     const search = page.getByTestId('input-catalog-search');
-    // On a busy machine a key can take longer than the pause that starts a search.
+    // On a busy machine, the pause between two keys can be long enough to start a search.
     await page.clock.install();
     await page.clock.pauseAt(Date.now() + 60_000);
     await search.pressSequentially('لنت پژو ۲۰۶۶');
@@ -49,13 +49,13 @@ flow(
     await page.getByTestId('btn-catalog-filter-apply').click();
     await page.getByText('فیلتر (۲)').waitFor();
     await page.getByText('دیسک ترمز جلو ساینا').first().waitFor();
-    // Of several values the log keeps the last: the parent alone speaks for both.
+    // The parent category includes the other one. If both were sent, the log would show only the last.
     assert.equal((await platform.requests(SEARCHES)).at(-1)?.params.groupIds, categories[0].id);
   },
 );
 
 flow(
-  'what is refused for lack of stock goes into the same new basket at the next try',
+  'an item that was refused for lack of stock goes into the same new basket at the next try',
   { as: 'buyer', path: '/seller-catalog' },
   async ({ page, platform }) => {
     await chooseSeller(page, 'روان‌کار پارس');
@@ -72,7 +72,7 @@ flow(
     assert.match(refusal ?? '', /فقط .+ عدد موجود است/);
     assert.equal(await qty.inputValue(), '۱۰۰۰');
 
-    // A sheet opened anew finds the basket too.
+    // The sheet also finds the new basket after it has been opened again.
     await page.keyboard.press('Escape');
     await page.getByTestId('sheet-add-to-basket').waitFor({ state: 'detached' });
     await page
@@ -94,7 +94,7 @@ flow(
 );
 
 flow(
-  'sheets closed while the first basket is being made leave one basket, with each item once',
+  'closing the sheet while the first basket is being created leaves one basket, with each item once',
   { as: 'buyer', path: '/seller-catalog' },
   async ({ page, platform }) => {
     await chooseSeller(page, 'روان‌کار پارس');

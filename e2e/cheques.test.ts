@@ -19,7 +19,7 @@ async function openOnCheque(page: Page, entry: string): Promise<void> {
 }
 
 flow(
-  'a cheque goes to the bank, back, and there again, each step once although every answer is lost and every step repeated',
+  'a cheque goes to the bank, back and there again; each step counts once, although it is repeated after a lost answer',
   { as: 'seller', path: '/search-checks' },
   async ({ page, platform }) => {
     const steps = [
@@ -44,7 +44,7 @@ flow(
 );
 
 flow(
-  'an edit holds its sheet until the server has answered, and the server’s words are the only ones',
+  'an edit sheet stays open until the server has answered, and only the server’s message shows',
   { as: 'seller', path: '/search-checks' },
   async ({ page, platform }) => {
     await openOnCheque(page, 'edit');
@@ -65,7 +65,7 @@ flow(
 );
 
 flow(
-  'a note leaves the amount that a colleague has corrected meanwhile',
+  'saving a note keeps the amount that a colleague has corrected meanwhile',
   { as: 'seller', path: '/search-checks' },
   async ({ page, platform, openPage }) => {
     const save = async (phone: Page, field: string, text: string) => {
@@ -85,7 +85,7 @@ flow(
 );
 
 flow(
-  'a trial run of the reminders changes nothing, a real one adds each once',
+  'a trial run of the reminders changes nothing, a real one adds each reminder once',
   { as: 'seller', path: '/due-reminders' },
   async ({ page, platform }) => {
     await page.getByTestId('reminders-summary').waitFor();

@@ -6,7 +6,7 @@ const OVERVIEW = 'POST /api/sal/commission/my';
 const STATEMENT = 'POST /api/sal/commission/my/statement';
 
 flow(
-  'a statement is asked for by a press, and stays',
+  'a statement loads only when the user asks for it, and only once',
   { as: 'seller', path: '/my-commission' },
   async ({ page, platform }) => {
     await page
@@ -31,7 +31,7 @@ flow(
 );
 
 flow(
-  'what the server lacks or leaves out breaks nothing',
+  'a missing service and missing fields break nothing',
   { as: 'seller', path: '/more' },
   async ({ page, platform }) => {
     const line = {

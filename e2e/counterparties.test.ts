@@ -15,7 +15,7 @@ const BUSIEST = { code: '1003', balance: '۱۶۳٬۰۰۰٬۰۰۰' };
 const LIST_TAB = { as: 'seller', path: '/customer-card' } as const;
 
 flow(
-  'a ledger of 2,000 rows is searched on the device, and stays while the summary comes back',
+  'a ledger of 2,000 rows is searched on the phone, and stays while the summary loads again',
   LIST_TAB,
   async ({ page, platform }) => {
     await page.getByTestId('input-customer-card-search').fill(BUSIEST.code);
@@ -55,7 +55,7 @@ flow(
 );
 
 flow(
-  'the printed card stands in when both parts fail; periods go as each screen has them',
+  'the printed card shows if summary and details fail; each request has its own date format',
   LIST_TAB,
   async ({ page, platform }) => {
     await page.getByTestId('btn-customer-card-filters').click();
@@ -99,7 +99,7 @@ flow(
 );
 
 flow(
-  'a payment in the invoice editor stands in the ledger and in the balance',
+  'a payment in the invoice editor shows in the ledger and in the balance',
   { as: 'seller', path: `${PROFORMA_PATH}/payment` },
   async ({ page }) => {
     await choose(page, 'select-payment-term', /^نقدی$/);
@@ -120,7 +120,7 @@ flow(
     await page.getByTestId('input-customer-card-search').fill(PROFORMA_CUSTOMER.code);
     await page.getByText('۱ طرف حساب', { exact: true }).waitFor();
     await page.getByTestId('customer-card-row-0-view').click();
-    // 68 million from before, and the 300 that were left to pay.
+    // 68 million from before, and the 300 million that were left to pay.
     await page.getByTestId('counterparty-role-1-balance').getByText('۳۶۸٬۰۰۰٬۰۰۰').waitFor();
     await page.getByTestId('customer-card-ledger-toggle').click();
     await page.getByTestId('customer-card-ledger-search').fill('۱۴۸۹۰۷۸۰۰');

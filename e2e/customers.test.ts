@@ -17,7 +17,7 @@ async function pickFrom(page: Page, list: string, name: string): Promise<void> {
 }
 
 flow(
-  'a company becomes a customer although the provinces come late, and an edit without them keeps its address',
+  'a company is added although the provinces load late, and an edit without them keeps its address',
   { as: 'seller', path: '/buyer-info' },
   async ({ page, platform }) => {
     const mend = await platform.refuse(PLACES, 500);
@@ -66,7 +66,7 @@ flow(
 );
 
 flow(
-  'after a lost answer, a further customer with the same mobile doesn’t take the first one’s place',
+  'after a lost answer, a second customer with the same mobile number doesn’t replace the first',
   { as: 'seller', path: '/buyer-info' },
   async ({ page, platform }) => {
     async function add(first: string, nationalCode: string) {
@@ -104,7 +104,7 @@ for (const [partner, path, update] of [
   ['vendor', '/vendor-list', 'PUT /api/buz/ownerSource'],
 ]) {
   flow(
-    `a ${partner}’s details that are opened during an edit follow it, and so does the next edit`,
+    `a ${partner}’s details show an edit that was still being saved when they opened, and so does the next edit`,
     { as: 'seller', path },
     async ({ page, platform }) => {
       const card = page.getByTestId(new RegExp(`^${partner}-card-`)).first();
@@ -127,7 +127,7 @@ for (const [partner, path, update] of [
 }
 
 flow(
-  'a supplier’s code is looked up once, and its correction takes the name along',
+  'a supplier’s name is looked up once by the national id, and cleared when the id changes',
   { as: 'seller', path: '/vendor-list' },
   async ({ page, platform }) => {
     const name = page.getByTestId('input-vendor-name');
@@ -157,14 +157,14 @@ flow(
 );
 
 flow(
-  'a customer opens in its place, and one below an open one shows from its first figure',
+  'opening a customer doesn’t scroll the list, and opening the next one shows its first figure',
   { as: 'seller', path: '/credit-management' },
   async ({ page }) => {
     const headers = page.getByTestId(/^btn-credit-customer-/);
-    // A phone doesn't make up for what shrinks above the screen.
+    // A phone doesn't adjust the scroll position when something above the screen shrinks.
     await page.addStyleTag({ content: '* { overflow-anchor: none }' });
     const list = page.getByTestId('credits-list');
-    // A press that has to wait scrolls about.
+    // Playwright scrolls the list if a click has to wait.
     await headers.nth(1).waitFor();
     await page.getByTestId('app-intro').waitFor({ state: 'detached' });
     await headers.nth(1).click();
@@ -184,7 +184,7 @@ flow(
 );
 
 flow(
-  'a credit of five milliards is given once, used and ended, with the same figures on every screen',
+  'a credit of five billion is granted once, used and ended, with the same figures on every screen',
   { as: 'seller', path: '/credit-management' },
   async ({ page, platform }) => {
     const { id, code } = PROFORMA_CUSTOMER;

@@ -12,13 +12,13 @@ const isChosen = async (page: Page, chip: string) =>
   (await page.getByTestId(chip).getAttribute('aria-checked')) === 'true';
 
 flow(
-  'today costs no second request, and a slow month never takes its place',
+  'today’s figures need no second request, and a late answer for another period doesn’t replace them',
   { as: 'seller' },
   async ({ page, platform }) => {
     await page.getByTestId('widget-today').getByText('فاکتور صادر شده').waitFor();
     assert.equal((await platform.bodies(`${DASHBOARD}/executive`)).length, 2);
 
-    // A week, because on the first of a month "this month" is the same request as "today".
+    // Not "this month": on the first day of a month, its request is the same as today's.
     const release = await platform.hold(`${DASHBOARD}/executive`, 1);
     await page.getByTestId('home-period-last7').click();
     await page.getByTestId('executive-kpis').waitFor({ state: 'detached' });
@@ -35,7 +35,7 @@ flow(
 );
 
 flow(
-  'the chosen kind is remembered until the server refuses it',
+  'the chosen dashboard is remembered until the server refuses it',
   { as: 'seller' },
   async ({ page, platform }) => {
     await page.getByTestId('home-views-5').click();
@@ -70,7 +70,7 @@ flow(
 );
 
 flow(
-  'a supervisor starts at the first warehouse, and a choice belongs to its kind',
+  'a supervisor’s dashboard starts with the first warehouse, and each dashboard keeps its own choice',
   { as: 'twoProfiles' },
   async ({ page, platform }) => {
     await page.getByTestId('widget-staff').waitFor();
@@ -96,7 +96,7 @@ flow(
 );
 
 flow(
-  'home says what it can’t read, and makes do with what it gets',
+  'home shows an error for what it can’t load, and works with incomplete answers',
   { as: 'sellerWithoutPricing' },
   async ({ page, platform }) => {
     await page.clock.install();
@@ -140,7 +140,7 @@ flow(
 );
 
 flow(
-  'a revealed amount stands across the card at full size, and moves nothing',
+  'an amount shown in full is on one line at its normal size, and moves nothing',
   { as: 'seller', width: 320 },
   async ({ page, platform }) => {
     const amount = 999_888_777_666_555;

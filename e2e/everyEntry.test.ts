@@ -8,10 +8,10 @@ import { flow } from './support/flow';
 import { inFront, press } from './support/front';
 import { watchRest } from './support/rest';
 
-/** A finding about the sample books, which the statements tell as an alert on purpose. */
+/** A warning about the sample data, which the financial statements show on purpose. */
 const BOOKS_FINDING = 'ثبت مستقیم روی سرگروه';
 
-/** What follows the prefix, in each test id that begins with it. */
+/** Returns the rest of each test id that begins with the prefix. */
 async function idsIn(place: Locator, prefix: string): Promise<string[]> {
   const rows = place.getByTestId(new RegExp(`^${prefix}`));
   await rows.first().waitFor();
@@ -19,14 +19,14 @@ async function idsIn(place: Locator, prefix: string): Promise<string[]> {
   return testIds.map(testId => testId.slice(prefix.length));
 }
 
-/** Some screens cover the bar. */
+/** Some screens cover the bottom bar. */
 async function goToMore(page: Page): Promise<void> {
   const isBarInFront = (await inFront(page, 'tab-more').count()) > 0;
   await press(page, isBarInFront ? 'tab-more' : 'btn-back');
   await page.waitForURL('**/more');
 }
 
-/** What stands in for screens that don't work: "not found", an error card, "no access". */
+/** The messages shown instead of a screen that doesn't work: "not found", an error card, "no access". */
 function troublesOn(page: Page): Promise<string[]> {
   return page
     .locator('[data-testid="screen-not-found"], [role="alert"]')
@@ -61,7 +61,7 @@ async function fillBar(page: Page, options: string[]): Promise<void> {
 
 for (const name of Object.keys(accounts) as AccountName[]) {
   flow(
-    `all that menu and bar offer opens a working screen, for ${accounts[name].about}`,
+    `every entry of the menu and the bottom bar opens a working screen, for ${accounts[name].about}`,
     { as: name, path: '/more' },
     async ({ page, platform }) => {
       const cameToRest = watchRest(page);
@@ -74,7 +74,7 @@ for (const name of Object.keys(accounts) as AccountName[]) {
         await goToMore(page);
       }
 
-      // Everybody may call support, so the rights are known once that shows.
+      // Everybody may contact support, so once this entry shows, the access rights have been loaded.
       await page.getByTestId('more-item-supportContact').waitFor();
       const entries = await idsIn(page.getByTestId('screen-more'), 'more-item-');
       for (const entry of entries.filter(key => key !== 'signOut')) await visit(`more-item-${entry}`);

@@ -24,7 +24,7 @@ async function pickDays(page: Page, field: string, monthsAgo: number): Promise<v
   await page.getByTestId(`${field}-confirm`).click();
 }
 
-/** The texts that reach beyond the screen's edges. */
+/** The texts that reach beyond the edges of the screen or of their own box. */
 function textsCutOff(place: Locator): Promise<string[]> {
   return place.evaluate(element =>
     [...element.querySelectorAll('[dir]')]
@@ -37,13 +37,13 @@ function textsCutOff(place: Locator): Promise<string[]> {
 }
 
 flow(
-  'from a receipt to its document and back; header and journal fail apart',
+  'from a receipt to its document and back; the document’s header shows even if its journal fails',
   { as: 'seller', path: RECEIPT },
   async ({ page, platform }) => {
     await page.getByTestId('receipt-amounts').waitFor();
     assert.deepEqual(await platform.requests('POST /api/fin/chequeByReceipt/list'), []);
     await page.getByTestId('tab-receipt-instruments').click();
-    // Its own picture, and the one that is attached to it.
+    // The cheque's own picture, and the one attached to it.
     await page.getByTestId('receipt-instruments-cheque').getByRole('img').nth(1).waitFor();
 
     await platform.refuse(JOURNAL, 403, undefined, 1);
@@ -61,7 +61,7 @@ flow(
 );
 
 flow(
-  'without the rights, the full view asks for nothing more, and the order shows as its payment plan',
+  'without access rights, the full view loads nothing more, and a payment plan shows instead of the order',
   { as: 'seller', path: '/more' },
   async ({ page, platform }) => {
     await platform.answerWith('POST /api/sec/check', { roleList: [] });
@@ -79,7 +79,7 @@ flow(
 );
 
 flow(
-  'the follow-up keeps its figures while another dimension loads, and its place during a look at a cheque’s document',
+  'the follow-up keeps its figures while another dimension loads, and its state while a cheque’s document is open',
   { as: 'seller', path: '/reports-receivables' },
   async ({ page, platform }) => {
     await page.getByTestId('receivables-count').waitFor();
@@ -126,7 +126,7 @@ flow(
 );
 
 flow(
-  'a long statement is drawn in part; last year’s balance sheet beside this year’s fits a narrow phone',
+  'a long statement is rendered in part; last year’s balance sheet beside this year’s fits a narrow phone',
   { as: 'seller', path: '/reports-financial-statements', width: 320 },
   async ({ page, platform }) => {
     const lines = page.getByTestId('statement-lines');
@@ -138,14 +138,14 @@ flow(
     await page.getByTestId('input-statement-compare').click();
     await page.getByTestId('sheet-statements-filters-apply').click();
     await page.getByText('برای بازه مقایسه هر دو تاریخ لازم است.').waitFor();
-    // Only the comparison is bound to the fiscal year, so last year is the period.
+    // Only the comparison must lie in the fiscal year, so the main period is last year.
     await pickDays(page, 'input-statement-range', 12);
     await pickDays(page, 'input-statement-compare-range', 0);
     await page.getByTestId('sheet-statements-filters-apply').click();
     await page.getByTestId('statement-line-CASH').getByText('دورهٔ مقایسه').waitFor();
     assert.deepEqual(await textsCutOff(lines), []);
 
-    // It ends a list that is still growing.
+    // The button is below a list that is still growing, so a normal click would miss it.
     await page.getByTestId('btn-statement-hidden-lines').dispatchEvent('click');
     await page.getByText('پنهان کردن خطوط کنترلی').waitFor();
     await page.getByTestId('tab-statement-income').click();
@@ -156,7 +156,7 @@ flow(
 );
 
 flow(
-  'a page of debts that failed waits for a press',
+  'a page of debts that failed loads again only when the user asks for it',
   { as: 'seller', path: '/reports-debts' },
   async ({ page, platform }) => {
     await page.getByTestId('debt-0').waitFor();

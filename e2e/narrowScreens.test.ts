@@ -8,14 +8,14 @@ import { addressOf, findRoutes } from './support/routes';
 import { findSpills } from './support/spills';
 import { allowTextScale, setTextScale } from './support/textScale';
 
-/** The narrowest comes last, as the walk goes on at that width. */
+/** The narrowest comes last, since the inspection continues at that width. */
 const PHONES = [
   { width: 360, textScale: 1.5 },
   { width: 412, textScale: 1 },
   { width: 360, textScale: 1 },
   { width: 320, textScale: 1 },
 ];
-/** Those that hold the business's own data; the others give menus, rights and the account. */
+/** The services with the business's own data. The others provide menus, access rights and the account. */
 const SERVICES = ['sal', 'inv', 'fin', 'buz', 'shop', 'prd', 'cor', 'support', 'hr'];
 
 async function spillsOnEachPhone(page: Page): Promise<string[]> {
@@ -24,7 +24,7 @@ async function spillsOnEachPhone(page: Page): Promise<string[]> {
     await setTextScale(page, textScale);
     await page.setViewportSize({ width, height: 844 });
     await passFrames(page);
-    // On a busy machine, a text may still be about to fit itself to the new width.
+    // On a busy machine, a text may need more time to adapt to the new width.
     if ((await findSpills(page)).length === 0) continue;
     await passFrames(page, 30);
     spills.push(
@@ -37,7 +37,7 @@ async function spillsOnEachPhone(page: Page): Promise<string[]> {
 }
 
 flow(
-  'every screen, and every sheet with a form, holds long names, amounts of fifteen digits and codes in groups',
+  'every screen, and every sheet with a form, has room for long names, amounts of fifteen digits and grouped codes',
   { as: 'seller', path: '/more', width: 320 },
   async ({ page, platform }) => {
     const inspection = new Inspection(page, spillsOnEachPhone);

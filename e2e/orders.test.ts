@@ -14,7 +14,7 @@ const ORDERS = { as: 'seller', path: '/orders' } as const;
 const firstCard = (page: Page) => page.getByTestId(/^order-\d/).first();
 
 flow(
-  'out of 3,000 orders one is found by its number, and a buyer by a misspelt name',
+  'among 3,000 orders, one is found by its number, and a buyer by a misspelt name',
   ORDERS,
   async ({ page, platform }) => {
     await page.getByTestId('orders-range-last12m').click();
@@ -42,7 +42,7 @@ flow(
 );
 
 flow(
-  'an address opens its one order',
+  'a link opens its order with a single request for the list',
   { as: 'seller', path: `/orders/${sampleId('order', 1_001)}?kind=purchase` },
   async ({ page, platform }) => {
     await page.getByTestId('card-order-header').getByText('PO-5023').waitFor();
@@ -55,7 +55,7 @@ flow(
 );
 
 flow(
-  'of a long order, only the items near the screen are drawn',
+  'a long order renders only the items near the screen',
   { as: 'seller', path: `/orders/${sampleId('order', 9_001)}` },
   async ({ page }) => {
     await page.getByTestId('order-tabs-items').click();
@@ -64,7 +64,7 @@ flow(
   },
 );
 
-flow('a sale that was just made stands at the top', ORDERS, async ({ page }) => {
+flow('a new sale is the first of the orders', ORDERS, async ({ page }) => {
   await firstCard(page).waitFor();
   await openFromMore(page, 'sale');
   await page.getByTestId('btn-sale-start').click();
@@ -85,7 +85,7 @@ flow('a sale that was just made stands at the top', ORDERS, async ({ page }) => 
 });
 
 flow(
-  'a buyer tracks its purchases, whatever a row lacks',
+  'a buyer tracks purchases, even if a row lacks fields',
   { ...ORDERS, as: 'buyer' },
   async ({ page, platform }) => {
     await page.getByTestId('orders-range-last12m').click();

@@ -32,7 +32,7 @@ async function payInCash(page: Page, amount: string): Promise<void> {
 }
 
 flow(
-  'card, two cheques and credit: a lost answer makes no third cheque, a double tap finishes once',
+  'payment by card, two cheques and credit: a lost answer adds no third cheque, a double tap finishes once',
   PAYMENT,
   async ({ page, platform }) => {
     await choose(page, 'select-payment-term', /دوماهه/);
@@ -88,7 +88,7 @@ flow(
 );
 
 flow(
-  'a payment that has arrived isn’t sent again: not with a corrected number, nor because it couldn’t be shown',
+  'a payment that has arrived isn’t sent again, neither with a corrected number nor after a failed renewal',
   PAYMENT,
   async ({ page, platform }) => {
     const mendStart = await platform.refuse(READ_HEADER, 500);
@@ -119,7 +119,7 @@ flow(
     await page.getByText('این پرداخت پیش‌تر ثبت شده است.').waitFor();
     await remainderIs(page, '۴۰۰٬۰۰۰٬۰۰۰');
 
-    // The server refuses another term over recorded payments: the old one comes back.
+    // The server refuses another payment term if payments are recorded: the old one shows again.
     await choose(page, 'select-payment-term', /دوماهه/);
     await page.getByText(/ابتدا همهٔ پرداخت‌ها را حذف کنید/).waitFor();
     await page.getByRole('button', { name: 'روش پرداخت: نقدی', disabled: false }).waitFor();
@@ -132,7 +132,7 @@ flow(
 );
 
 flow(
-  'an agreed delay goes once all is paid; nothing is finished on old figures, or twice',
+  'an agreed delay disappears once all is paid; a sale isn’t finished with old figures, nor twice',
   PAYMENT,
   async ({ page, platform }) => {
     await choose(page, 'select-payment-term', /^نقدی$/);
@@ -154,7 +154,7 @@ flow(
     await page.getByTestId('btn-read-again').click();
     await page.getByTestId('btn-nesieh-save').waitFor();
 
-    // The sheet opens while a smaller cash amount is still on its way.
+    // The sheet opens while a smaller cash amount is still being saved.
     const release = await platform.hold(SAVE_CASH);
     await payInCash(page, '1000');
     await page.getByTestId('btn-payment-finalize').click();
@@ -203,7 +203,7 @@ flow(
 );
 
 flow(
-  'a service is sold from its list, and the way back never leads into the finished invoice',
+  'a service is sold from its list, and going back never opens the finished invoice',
   { as: 'seller', path: '/create-service-invoice' },
   async ({ page }) => {
     await page

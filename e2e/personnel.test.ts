@@ -11,7 +11,7 @@ const CHANGE = 'PUT /api/hr/employee';
 const EMPLOYEE = sampleId('person', 30_002);
 const RECORD = `/personnel-management/${EMPLOYEE}`;
 
-/** Field, what is typed first, what is said of it, and what puts it right. */
+/** The field, a wrong value, its error message, and a correct value. */
 const MISTAKES = [
   ['national-code', '123', 'کدملی باید ۱۰ رقم باشد', '۰۰۱۲۳۴۵۶۷۸'],
   ['first-name', ' ', 'نام را وارد کنید', 'نیلوفر'],
@@ -68,7 +68,7 @@ flow(
 );
 
 flow(
-  'a slow registration leaves the next form alone',
+  'a slow registration doesn’t change the next form',
   { as: 'seller', path: '/personnel-management' },
   async ({ page, platform }) => {
     await page.getByTestId('btn-personnel-new').click();
@@ -115,7 +115,7 @@ flow(
 );
 
 flow(
-  'a row is added once, corrected and deleted',
+  'a medical record is added once, corrected and deleted',
   { as: 'seller', path: RECORD },
   async ({ page, platform }) => {
     await page.getByTestId('personnel-tabs-health').click();

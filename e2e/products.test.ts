@@ -10,7 +10,7 @@ const SAVE = 'PUT /api/inv/ownerMarketSourceBaseItem';
 const BRAKE_PADS = 'لنت ترمز جلو پژو ۲۰۶';
 const FAILED_PAGE = 'دریافت ادامهٔ فهرست ناموفق بود — تلاش دوباره';
 
-flow('a seller reprices an item', { as: 'seller', path: '/products' }, async ({ page, platform }) => {
+flow('a seller changes a price', { as: 'seller', path: '/products' }, async ({ page, platform }) => {
   await openBrakePads(page);
   await page.getByTestId('btn-change-price').click();
 
@@ -41,7 +41,7 @@ flow('a seller reprices an item', { as: 'seller', path: '/products' }, async ({ 
 });
 
 flow(
-  'a list that stood open leads to the present price',
+  'an item opened from an old list shows its current price',
   { as: 'seller', path: '/products' },
   async ({ page, openPage }) => {
     await page.getByTestId('input-products-search').fill('BPF-۲۰۶');
@@ -63,7 +63,7 @@ flow(
 );
 
 flow(
-  'what could not be read after a save is asked for again',
+  'reads that failed after a save are renewed later',
   { as: 'seller', path: '/products' },
   async ({ page, platform }) => {
     await openBrakePads(page);
@@ -93,7 +93,7 @@ flow(
 );
 
 flow(
-  'a seller without the right to price sees the item and no way to its price',
+  'a seller who may not change prices sees the item, but can’t open its price form',
   { as: 'sellerWithoutPricing', path: '/products' },
   async ({ page }) => {
     await openBrakePads(page);
@@ -107,7 +107,7 @@ flow(
 );
 
 flow(
-  'the list keeps its rows when a further page fails, and asks for that page again',
+  'the list keeps its rows when the next page fails, and can load that page again',
   { as: 'seller', path: '/products' },
   async ({ page, platform }) => {
     const list = page.getByTestId('products-list');

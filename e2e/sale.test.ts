@@ -23,7 +23,7 @@ async function type(page: Page, testID: string | RegExp, text: string): Promise<
   await inFront(page, testID).blur();
 }
 
-/** From the tab to the editor of an empty invoice. */
+/** Creates an empty invoice, and waits for its editor. */
 async function sellToFirstBuyer(page: Page): Promise<void> {
   await press(page, 'btn-sale-start');
   await press(page, 'select-new-sale-buyer');
@@ -81,7 +81,7 @@ flow(
 );
 
 flow(
-  'a sale whose answers get lost adds up, goes out as a proforma and comes back',
+  'a sale whose answers get lost has the right totals, becomes a proforma and then a draft again',
   TAB,
   async ({ page, platform }) => {
     await sellToFirstBuyer(page);
@@ -89,7 +89,7 @@ flow(
     await type(page, 'input-add-line-search', 'BPF-۲۰۶');
     await press(page, /^add-line-item-/);
     await platform.loseAnswer(ADD_LINE, { status: 502 });
-    // Another quantity is neither added to what has arrived nor written over it.
+    // The first quantity has arrived. Another one is neither added to it nor saved instead.
     for (const [qty, told] of [
       ['4', 'معلوم نیست'],
       ['5', 'با مقادیر قبلی'],
@@ -101,7 +101,7 @@ flow(
     await inFront(page, 'input-add-line-qty').fill('4');
     await press(page, 'btn-add-line-submit');
 
-    // More than the line asks for: the server takes four. Then a refusal changes nothing.
+    // The line has only four, so the server allocates four. Then a refusal changes nothing.
     const stepper = `stepper-${sampleId('warehouse', 2)}`;
     await type(page, `${stepper}-input`, '5');
     await page.getByText('تعداد تخصیص مورد قبول سیستم نمی‌باشد.').waitFor();
@@ -116,7 +116,7 @@ flow(
     await says(inFront(page, /^btn-line-allocate-/), 'تخصیص 3 از 4');
     assert.equal((await platform.bodies(ADD_LINE)).length, 1);
 
-    // The percentage is typed while the new price is still on its way, and is meant of that price.
+    // The percentage is typed while the new price is still being saved, and applies to that price.
     const release = await platform.hold(CHANGE_LINE, 1);
     await type(page, /^input-line-price-/, '1000001');
     await type(page, /^input-line-discount-/, '۱۲/۵');
@@ -129,7 +129,7 @@ flow(
     await press(page, 'btn-header-discount-save');
     await says(inFront(page, 'sale-invoice-payable'), '2,598,753');
 
-    // Typed and never applied, a discount isn't the proforma's.
+    // A discount that was typed but not saved doesn't count for the proforma.
     await inFront(page, 'input-header-discount').fill('15');
     await press(page, 'btn-sale-proforma');
     await says(inFront(page, 'sheet-proforma'), '2,598,753');
@@ -159,7 +159,7 @@ flow(
 );
 
 flow(
-  'of 300 lines few are drawn, their totals are in view, and each change of one is sent once',
+  'few of 300 lines are rendered, their totals are visible, and each change of a line is sent once',
   { as: 'seller', path: LONG_INVOICE },
   async ({ page, platform }) => {
     const card = inFront(page, /^sale-line-/);
@@ -177,7 +177,7 @@ flow(
     assert.equal(await inFront(page, qty).inputValue(), '۹');
     await type(page, qty, '0');
 
-    // The discount is refused and named; the second press sends only what is still open.
+    // The discount is refused, and the error names it. The second tap sends only the discount.
     await press(page, /^btn-line-edit-/);
     await type(page, 'input-line-qty', '8');
     await type(page, 'input-line-price', '1');
@@ -189,7 +189,7 @@ flow(
     await press(page, 'btn-line-save');
     await page.getByTestId('sheet-line-edit').waitFor({ state: 'detached' });
 
-    // Three Rial, looked at, stay three Rial; a quantity changed just before leaving is sent.
+    // A typed 12 means 12 percent, here 1 Rial. A quantity changed just before leaving is sent.
     await press(page, /^input-line-discount-/);
     await type(page, /^input-line-discount-/, '12');
     await press(page, /^input-line-qty-.*-minus$/);
@@ -217,7 +217,7 @@ flow(
 );
 
 flow(
-  'goods without a base price can be priced as soon as one is set in the app',
+  'goods without a base price get a price field once the seller has set that price in the app',
   { as: 'seller', path: LONG_INVOICE },
   async ({ page }) => {
     const price = inFront(page, `input-line-price-${sampleId('orderLine', 9_001_001)}`);
@@ -259,7 +259,7 @@ flow(
 
     await press(page, /^input-line-qty-.*-plus$/);
     await says(inFront(page, /^btn-line-allocate-/), 'تخصیص 5 از 7');
-    // Opening a line's sheet settles whatever is still in doubt.
+    // If the allocation were still in doubt, opening the sheet would send it again.
     await press(page, /^btn-line-allocate-/);
     await minus.waitFor();
     assert.equal((await platform.bodies(ASSIGN)).length, 1);
@@ -267,7 +267,7 @@ flow(
 );
 
 flow(
-  'an invoice is closed to a buyer account',
+  'a buyer account can’t open the invoice editor',
   { as: 'buyer', path: LONG_INVOICE },
   async ({ page, platform }) => {
     await inFront(page, 'sale-no-access').waitFor();
@@ -276,10 +276,10 @@ flow(
 );
 
 flow(
-  'a service order is confirmed directly, and a refused deletion is told',
+  'a service order is confirmed directly, and an error shows if its deletion is refused',
   { as: 'seller', path: SERVICE_INVOICE },
   async ({ page, platform }) => {
-    // Nobody orders less than one.
+    // The quantity doesn't fall below one.
     await inFront(page, /^input-line-qty-.*-minus$/).click({ clickCount: 4 });
     await press(page, 'sale-invoice-totals');
     await press(page, 'btn-sale-confirm-service');

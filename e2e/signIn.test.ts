@@ -6,7 +6,7 @@ import { flow } from './support/flow';
 import { openFromMore } from './support/front';
 
 flow(
-  'a wrong password is refused in the server’s words, the right one signs in for good',
+  'a wrong password shows the server’s message, the right one signs in until the user signs out',
   {},
   async ({ page, platform }) => {
     await page.getByTestId('input-mobile').fill('+989121110001');
@@ -27,7 +27,7 @@ flow(
     );
     assert.equal((await platform.requests('GET /api/user/menus')).length, 0, 'the menus came with the login');
 
-    // The sign-in screen must not even flash by.
+    // The sign-in screen must not appear, not even for a moment.
     await page.addInitScript(() => {
       const observer = new MutationObserver(() => {
         if (!document.querySelector('[data-testid="screen-login"]')) return;
@@ -49,7 +49,7 @@ flow(
 );
 
 flow(
-  'a one-time code, after a captcha and over a lost network, opens one of two businesses',
+  'a one-time code, after a captcha and a lost connection, opens one of two businesses',
   {},
   async ({ page, platform }) => {
     await page.getByTestId('login-method-otp').click();
@@ -93,7 +93,7 @@ flow(
   },
 );
 
-/** Both taps of a double tap, handed over at once. */
+/** A double tap so fast that the app can't render between the taps. */
 function tapTwice(button: Locator): Promise<void> {
   return button.evaluate((element: HTMLElement) => {
     element.click();
@@ -102,7 +102,7 @@ function tapTwice(button: Locator): Promise<void> {
 }
 
 flow(
-  'a seller’s sign-in that was given up doesn’t take over the buyer’s, which is tapped twice',
+  'a late answer to a cancelled sign-in doesn’t replace the next user, and a double tap signs in once',
   {},
   async ({ page, platform }) => {
     await page.getByTestId('login-method-otp').click();
@@ -136,7 +136,7 @@ async function barItems(page: Page): Promise<string[]> {
   return tabs.evaluateAll(items => items.map(item => item.getAttribute('data-testid') ?? ''));
 }
 
-flow('a seller has the seller’s bar', { as: 'seller', path: '/more' }, async ({ page }) => {
+flow('a seller has the seller’s bottom bar', { as: 'seller', path: '/more' }, async ({ page }) => {
   await page.getByTestId('more-item-sale').waitFor();
   assert.deepEqual(await barItems(page), [
     'tab-home',
@@ -147,7 +147,7 @@ flow('a seller has the seller’s bar', { as: 'seller', path: '/more' }, async (
   ]);
 });
 
-flow('a buyer lands on the catalogue, with the buyer’s bar', { as: 'buyer' }, async ({ page }) => {
+flow('a buyer starts in the catalogue, with the buyer’s bar', { as: 'buyer' }, async ({ page }) => {
   await page.getByTestId('tab-sellerCatalog').waitFor();
   await page.waitForURL('**/seller-catalog');
   assert.deepEqual((await barItems(page)).slice(0, 3), [
@@ -158,7 +158,7 @@ flow('a buyer lands on the catalogue, with the buyer’s bar', { as: 'buyer' }, 
 });
 
 flow(
-  'an unknown address says so and leads home',
+  'an unknown address shows an error and a button to home',
   { as: 'seller', path: '/no/such/page' },
   async ({ page }) => {
     await page.getByTestId('btn-not-found-home').click();
@@ -168,7 +168,7 @@ flow(
 
 const ORDER = { as: 'seller', path: '/orders/00000020-0000-4000-8000-000000000005' } as const;
 
-flow('a version that is no longer served can’t be talked away', ORDER, async ({ page }) => {
+flow('the update sheet of an outdated version can’t be closed', ORDER, async ({ page }) => {
   const data = {
     latestVersion: '2.0.0',
     minSupportedVersion: '2.0.0',
@@ -189,7 +189,7 @@ flow('a version that is no longer served can’t be talked away', ORDER, async (
 });
 
 flow(
-  'a captcha that didn’t come, a refused one and a refused code each leave a way on',
+  'the user can go on after a captcha that didn’t load, a wrong captcha and a wrong code',
   {},
   async ({ page, platform }) => {
     await platform.answerWith('GET /api/sec/captcha', '<html>Hotel Wi-Fi</html>', 1);
@@ -219,7 +219,7 @@ flow(
 );
 
 flow(
-  'choosing one of many businesses repeats what was accepted, and is refused in view',
+  'choosing one of many businesses sends the accepted password again, and its error shows without scrolling',
   { path: '/otp?mobile=1&mobile=2', width: 320 },
   async ({ page, platform }) => {
     const LOGIN = 'POST /api/sec/login';

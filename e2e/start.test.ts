@@ -5,7 +5,7 @@ import { accounts } from '../local-platform/accounts';
 import { findFeatureRegistrars } from '../local-platform/featureRegistrars';
 import { flow } from './support/flow';
 
-test('the sample answers of every feature can be read', async () => {
+test('the sample answers of every feature can be loaded', async () => {
   const { problems } = await findFeatureRegistrars();
   assert.deepEqual(problems, []);
 });
@@ -28,14 +28,14 @@ flow(
   async ({ page, platform }) => {
     const serverAnswer = page.getByTestId('app-header-unread');
     await serverAnswer.waitFor();
-    // Closed first: a call that is still under way would renew the token too.
+    // The page is closed first: a request that is still under way would also renew the token.
     const address = page.url();
     await page.goto('about:blank');
     await platform.expireTokens();
     await page.goto(address);
     await serverAnswer.waitFor();
     const refreshes = await platform.requests('POST /api/sec/refreshToken');
-    // Usually one: a refusal that comes in after the renewal starts another.
+    // Usually there is one, but a 401 that arrives after the renewal starts another.
     assert.deepEqual([...new Set(refreshes.map(({ status }) => status))], [200]);
     assert.equal(await page.getByTestId('screen-login').count(), 0);
   },

@@ -30,7 +30,7 @@ async function chooseReason(page: Page, rowIndex: number, reason: string): Promi
 }
 
 flow(
-  'three pieces too few are explained, approved and finished, and report and card agree',
+  'three missing pieces are explained and approved, and then the stock report and the stock card agree',
   { as: 'seller', path: '/warehouse/inventory' },
   async ({ page, platform }) => {
     const good = goods.find(({ stock }) => stock[0].qty >= 24)!;
@@ -110,7 +110,7 @@ flow(
 );
 
 flow(
-  'the stock card takes its item along to the other kind, or opens the picker with its code',
+  'the stock card keeps its item when the kind changes, or opens the picker with the item’s code',
   { as: 'seller', path: '/warehouse-cardex' },
   async ({ page, platform }) => {
     const [good] = goods;
@@ -148,7 +148,7 @@ flow(
 );
 
 flow(
-  'new storemen get access to one warehouse, each once, though adding fails half-way',
+  'new storekeepers get access to one warehouse, each once, although adding them fails halfway',
   { as: 'seller', path: '/warehouse/accessibility' },
   async ({ page, platform }) => {
     await page.getByRole('button', { name: `اعضای ${isfahan.warehouseName}` }).click();
@@ -163,7 +163,7 @@ flow(
       .nth(2)
       .click();
 
-    // The first call gets through, the second arrives unanswered, and the members can't be read again.
+    // The first call succeeds, the answer to the second gets lost, and the members can't be renewed.
     const release = await platform.hold(ADD_MEMBER, 1);
     await platform.loseAnswer(ADD_MEMBER);
     const restoreList = await platform.breakOff(`${ADD_MEMBER}/list`);
@@ -183,7 +183,7 @@ flow(
 );
 
 flow(
-  'an item gets its place, typed with blanks; a page that failed waits to be asked for',
+  'an item’s place is saved without spaces; a page that failed loads again only when the user asks for it',
   { as: 'seller', path: '/warehouse/allocate' },
   async ({ page, platform }) => {
     await radio(page, central.warehouseName).click();
@@ -223,7 +223,7 @@ flow(
 );
 
 flow(
-  'a link shows no stock screen to an account whose menu lacks it',
+  'a link doesn’t open a stock screen that the account’s menu lacks',
   { as: 'buyer', path: '/warehouse-cardex' },
   async ({ page, platform }) => {
     const refusal = page.getByTestId('warehouse-no-access');

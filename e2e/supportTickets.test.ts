@@ -9,7 +9,7 @@ const TICKETS = { as: 'seller', path: '/support-tickets' } as const;
 const DRAFT = sampleId('ticket', 1024);
 
 flow(
-  'a ticket outlives the loss of its photos, and is answered and closed',
+  'a ticket is created although its photos fail, and is answered and closed',
   TICKETS,
   async ({ page, platform }) => {
     await page.getByTestId('btn-ticket-new').click();
@@ -49,7 +49,7 @@ flow(
 );
 
 flow(
-  'a draft is found by its number and deleted, and not read again',
+  'a draft is found by its number and deleted, and isn’t loaded again',
   TICKETS,
   async ({ page, platform }) => {
     await page.getByTestId('input-tickets-search').fill('۱۰۲۴');
@@ -63,7 +63,7 @@ flow(
 );
 
 flow(
-  'support staff are sent to the web, and no tickets are asked for',
+  'support staff are told to use the web panel, and no tickets are loaded',
   { as: 'seller', path: '/support-contact' },
   async ({ page, platform }) => {
     await platform.answerWith('GET /api/support/scope/me', { kind: 'Agent', canApprove: true });

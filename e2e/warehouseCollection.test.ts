@@ -9,7 +9,7 @@ const LIST = '/warehouse/ready-for-collection';
 const [SCARCE, SMALL] = [showcaseId(702), showcaseId(703)];
 
 flow(
-  'three requests that belong together are printed as one',
+  'three requests between the same warehouses are printed together',
   { as: 'seller', path: LIST },
   async ({ page, platform }) => {
     const card = (number: string) => page.getByRole('checkbox', { name: `RH-${number}` });
@@ -37,7 +37,7 @@ flow(
 );
 
 flow(
-  'a request is accepted once, after every quantity that is on its way',
+  'a request is accepted once, after all its quantities have been saved',
   { as: 'seller', path: LIST },
   async ({ page, platform }) => {
     await makeRoomForTyping(page);
@@ -54,7 +54,7 @@ flow(
     await waitForValue(qty.nth(2), '۲');
     await page.locator('[data-testid="btn-collection-restore"][aria-busy="false"]').waitFor();
 
-    // The first quantity hangs while the second is answered.
+    // The first quantity is still being saved when the second is answered.
     const releaseQty = await platform.hold(SET_QTY, 1);
     await qty.nth(0).fill('5');
     await qty.nth(1).fill('2');
@@ -80,7 +80,7 @@ flow(
 );
 
 flow(
-  'a request goes back with its reason, once, though the answer is lost',
+  'a request is returned once, with its reason, although the answer gets lost',
   { as: 'seller', path: LIST },
   async ({ page, platform }) => {
     await page.getByTestId(`collection-${SMALL}`).click();
@@ -130,7 +130,7 @@ flow(
 );
 
 flow(
-  'a list that is opened from the catalogue again starts afresh',
+  'a list that is opened from the menu again has no search text',
   { as: 'seller', path: LIST },
   async ({ page }) => {
     await page.getByTestId('input-collection-search').fill('703');
@@ -142,7 +142,7 @@ flow(
 );
 
 flow(
-  'a link leads a buyer to no request of the warehouse',
+  'a link doesn’t open a warehouse request for a buyer',
   { as: 'buyer', path: `${LIST}/${SCARCE}` },
   async ({ page, platform }) => {
     await page.getByTestId('warehouse-no-access').waitFor();

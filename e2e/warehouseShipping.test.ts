@@ -19,7 +19,7 @@ const BUYER = customers.find(({ isActive }) => isActive)!;
 const [, DESTINATION] = warehousesOfCustomer(BUYER.shopId);
 const SOLD = goods.filter(({ stock, minimumOrder }) => stock[0].qty > 100 && minimumOrder < 5).slice(0, 45);
 
-/** A call to the sales service, in the name of the page's user. */
+/** Calls the sales service as the page's user. */
 function callSales<Data>(page: Page, method: string, path: string, body?: object): Promise<Data> {
   return page.evaluate(
     async call => {
@@ -33,7 +33,7 @@ function callSales<Data>(page: Page, method: string, path: string, body?: object
   );
 }
 
-/** Five of each of 45 goods, allocated and offered: typing them in is the invoice editor's own matter. */
+/** Makes a proforma with five each of 45 goods. Direct calls save the time of typing them in. */
 async function offerLargeSale(page: Page): Promise<string> {
   const {
     list: [{ orderHeaderId }],
@@ -63,7 +63,7 @@ async function payCashAndFinalize(page: Page): Promise<void> {
   await press(page, 'sale-invoice-totals');
   await press(page, 'btn-sale-payment');
   await choose(page, 'select-payment-term');
-  // Left empty, the amount becomes the whole remainder.
+  // If the amount is left empty, the app enters the whole remainder.
   await press(page, 'input-cash-amount');
   await choose(page, 'select-cash-box');
   await press(page, 'cash-box-save');
@@ -73,7 +73,7 @@ async function payCashAndFinalize(page: Page): Promise<void> {
 }
 
 flow(
-  'a sale is collected, shipped and received, with two of its 45 goods short',
+  'a sale is collected, shipped and received, although two of its 45 goods lack one piece',
   { as: 'seller', path: '/more' },
   async ({ page, platform }) => {
     const orderHeaderId = await offerLargeSale(page);
@@ -111,7 +111,7 @@ flow(
     await makeRoomForTyping(page);
     await press(page, `permanent-${id}`);
 
-    // One is corrected under a search and then shows so in the whole list, which was read before.
+    // A quantity that is corrected during a search also shows in the whole list, which was loaded before.
     const qty = page.getByTestId(/^permanent-item-.*-qty$/);
     const search = page.getByTestId('input-permanent-items-search');
     await page.getByText('کالاهای بارنامه: ۴۵ ردیف').waitFor();
@@ -161,7 +161,7 @@ flow(
 );
 
 flow(
-  'an invoice is printed once it is issued, after its changed description',
+  'an invoice can be printed once it is issued, and its new description is saved first',
   { as: 'seller', path: '/warehouse/bill-of-lading' },
   async ({ page, platform }) => {
     await press(page, `shipping-${showcaseId(704)}-more`);
@@ -195,7 +195,7 @@ flow(
 );
 
 flow(
-  'a bill is found in the list that was searched, and initial stock can be cancelled',
+  'a bill that only the search has found can be opened, and initial stock can be cancelled',
   { as: 'seller', path: '/warehouse/receipt-registration' },
   async ({ page, platform }) => {
     await platform.answerWith('GET /api/inv/requisition/bol/bol', [], 1);
@@ -211,7 +211,7 @@ flow(
 );
 
 flow(
-  'a receipt rests on the quantities as counted, and is registered once, though answers get lost',
+  'a receipt is registered once, with the counted quantities, although answers get lost',
   { as: 'seller', path: `/warehouse/receipt-registration/${showcaseId(710)}` },
   async ({ page, platform }) => {
     await platform.refuse(SET_QTY, 503, undefined, 1);
@@ -235,7 +235,7 @@ flow(
 );
 
 flow(
-  'a bill that two keepers have open takes one step, not two',
+  'a bill that two storekeepers have open moves on by one step, not two',
   { as: 'seller', path: '/warehouse/receipt-registration' },
   async ({ page, platform, openPage }) => {
     const colleague = await openPage({ as: 'seller', path: '/warehouse/receipt-registration' });

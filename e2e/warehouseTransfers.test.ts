@@ -17,14 +17,14 @@ async function addFirstProduct(page: Page, qty: string): Promise<void> {
   await page.getByTestId('btn-transfer-add-item-submit').click();
 }
 
-/** A sheet keeps the focus until it has slid out. */
+/** Waits until the sheet is gone, because it keeps the focus until then. */
 async function closeAddSheet(page: Page): Promise<void> {
   await page.getByTestId('btn-transfer-add-item-close').click();
   await page.getByTestId('sheet-transfer-add-item').waitFor({ state: 'detached' });
 }
 
 flow(
-  'what the warehouse is asked to collect is what the transfer showed',
+  'the warehouse is asked to collect the same quantities as the transfer showed',
   { as: 'seller', path: '/warehouse/transfer' },
   async ({ page, platform }) => {
     await makeRoomForTyping(page);
@@ -79,7 +79,7 @@ flow(
 );
 
 flow(
-  'what a draft could not take is told, and nothing else is lost',
+  'the user is told what couldn’t be added to a draft, and nothing else is lost',
   { as: 'seller', path: DRAFT },
   async ({ page, platform }) => {
     await makeRoomForTyping(page);

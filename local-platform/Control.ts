@@ -2,7 +2,7 @@ import type { Extreme } from './extremes';
 import type { Call } from './http';
 import { pathPattern } from './pathPattern';
 
-/** What a test may do to the calls of a target, such as "POST /api/sal/order" or "/image/**". */
+/** How a test interferes with the calls of a target, such as "POST /api/sal/order" or "/image/**". */
 export interface Interference {
   target: string;
   delayMs?: number;
@@ -11,19 +11,19 @@ export interface Interference {
   message?: string;
   /** Ends the connection without an answer. */
   breakOff?: boolean;
-  /** Lets the call through, and then spoils its answer: with `status` by that status, else by breaking off. */
+  /** Carries out the call, but then answers with `status`, or ends the connection if that is absent. */
   isCarriedOut?: boolean;
-  /** Answers with this in place of what the fixtures say: a text as a web page, anything else as the answer's data. */
+  /** Replaces the fixtures' answer. A string is sent as a web page, anything else as the answer's data. */
   answer?: unknown;
-  /** Takes what the fixtures say to this extreme. */
+  /** Makes the texts and amounts of the fixtures' answer long, or its lists empty. */
   extreme?: Extreme;
-  /** Lets so many events of a streamed answer through, and ends the connection when the interference is removed. */
+  /** Sends only this many events of a streamed answer, and ends the connection when the interference is removed. */
   eventsBeforeBreak?: number;
-  /** Meets only every so-manyth call. */
+  /** With 3, only every third call is affected. */
   every?: number;
   /** Keeps the call waiting until the interference is removed. */
   hold?: boolean;
-  /** How many calls it meets; all when absent. */
+  /** How many calls are affected; if absent, all. */
   times?: number;
 }
 
@@ -33,9 +33,9 @@ export interface RequestRecord {
   params: Record<string, string>;
   headers: Record<string, string | string[] | undefined>;
   body: unknown;
-  /** Of the signed-in caller, else empty. */
+  /** The signed-in caller's, or an empty string. */
   mobileNumber: string;
-  /** Whose fixture answered; absent while the answer is on its way. */
+  /** The feature whose fixture has answered; absent until then. */
   answeredBy?: string;
   status?: number;
 }
@@ -56,7 +56,7 @@ function fits(target: string, { method, path }: Pick<RequestRecord, 'method' | '
 
 const REMEMBERED_REQUESTS = 1_000;
 
-/** The tests' hand on the platform: what came in, and what happens to it. */
+/** Records the platform's calls for tests, and keeps the interferences that tests have added. */
 export class Control {
   private requests: RequestRecord[] = [];
   private interferences: ActiveInterference[] = [];
@@ -92,7 +92,7 @@ export class Control {
     this.interferences = this.interferences.filter(each => each.id !== id);
   }
 
-  /** The first interference that meets this call; it counts the call. */
+  /** Returns the first interference that affects this call, and counts the call. */
   take(request: RequestRecord): ActiveInterference | undefined {
     const met = this.interferences.find(
       each => (each.times === undefined || each.times > 0) && fits(each.target, request),

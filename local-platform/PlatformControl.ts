@@ -4,23 +4,22 @@ import type { Interference, RequestRecord } from './Control';
 import type { Extreme } from './extremes';
 
 /**
- * A test's hand on a local platform. Targets are addresses, with or without a method: "POST /api/sal/order",
+ * Lets a test control a local platform. Targets are addresses, with or without a method: "POST /api/sal/order",
  * "/api/inv/**"; "*" is one path segment, "**" anything.
  */
 export class PlatformControl {
   constructor(private readonly port: number) {}
 
-  /** Fresh sample data, nobody signed in, no interference. */
+  /** Restores the sample data, signs everybody out, and removes all interferences. */
   reset(): Promise<void> {
     return this.send('POST', 'reset');
   }
 
-  /** The calls that came in, the oldest first. */
+  /** The calls that have arrived, the oldest first. */
   requests(target = '**'): Promise<RequestRecord[]> {
     return this.send('GET', `requests?${new URLSearchParams({ target })}`);
   }
 
-  /** What those calls carried. */
   async bodies<Body = Record<string, unknown>>(target: string): Promise<Body[]> {
     return (await this.requests(target)).map(({ body }) => body as Body);
   }
@@ -38,14 +37,14 @@ export class PlatformControl {
   }
 
   /**
-   * The next streamed answer halts after so many events, and breaks off when the function that this gives is called. A
-   * browser forgets what it hasn't read of a broken answer, so wait for what must be there first.
+   * The next streamed answer pauses after so many events, and breaks off when the returned function is called. Before
+   * calling it, wait until the page shows the events: a browser drops the unread part of a broken answer.
    */
   breakStream(target: string, eventsBeforeBreak: number): Promise<() => Promise<void>> {
     return this.interfere({ target, eventsBeforeBreak, times: 1 });
   }
 
-  /** The platform does what was asked, and the app never hears of it; or hears the given status, as from a gateway. */
+  /** The platform carries out the call, but the app gets no answer, or only the given status, as from a gateway. */
   loseAnswer(
     target: string,
     { times = 1, ...how }: Pick<Interference, 'times' | 'every' | 'status'> = {},
@@ -53,44 +52,44 @@ export class PlatformControl {
     return this.interfere({ target, isCarriedOut: true, times: how.every ? undefined : times, ...how });
   }
 
-  /** Answers with status 200 and does nothing: a text goes out as a web page, anything else as the answer's data. */
+  /** Answers with status 200 without carrying out the call. A string is sent as a web page, anything else as data. */
   answerWith(target: string, answer: unknown, times?: number): Promise<() => Promise<void>> {
     return this.interfere({ target, answer, times });
   }
 
-  /** Meant for a whole service: "/api/inv/**". */
+  /** The target is normally a whole service: "/api/inv/**". */
   exaggerate(target: string, extreme: Extreme): Promise<() => Promise<void>> {
     return this.interfere({ target, extreme });
   }
 
-  /** Keeps the calls waiting until the function that it gives is called. */
+  /** Keeps the calls waiting until the returned function is called. */
   hold(target: string, times?: number): Promise<() => Promise<void>> {
     return this.interfere({ target, hold: true, times });
   }
 
-  /** The same, and then they are refused. */
+  /** Like `hold`, but then refuses the calls. */
   holdAndRefuse(target: string, status: number, message?: string): Promise<() => Promise<void>> {
     return this.interfere({ target, hold: true, status, message });
   }
 
-  /** From now on every access token is refused until it has been renewed. */
+  /** Refuses all present access tokens, so that the app has to renew them. */
   expireTokens(): Promise<void> {
     return this.send('POST', 'expireTokens');
   }
 
-  /** What the latest captcha picture shows. */
+  /** The digits in the latest captcha picture. */
   async captchaAnswer(): Promise<string> {
     const { captchaAnswer } = await this.send<{ captchaAnswer: string | null }>('GET', 'secrets');
     return captchaAnswer ?? '';
   }
 
-  /** The code that was last sent to the number as a text message. */
+  /** The last code that was sent to the number as a text message. */
   async oneTimeCode(mobileNumber: string): Promise<string> {
     const { codes } = await this.send<{ codes: Record<string, string> }>('GET', 'secrets');
     return codes[mobileNumber] ?? '';
   }
 
-  /** Gives the function that ends the interference. */
+  /** Returns a function that ends the interference. */
   private async interfere(interference: Interference): Promise<() => Promise<void>> {
     const { id } = await this.send<{ id: number }>('POST', 'interferences', interference);
     return () => this.send('DELETE', `interferences?id=${id}`);

@@ -18,7 +18,7 @@ import { registerSignInFixtures, SESSION_ENDED } from './signInFixtures';
 const OPEN_TO_ALL = /^\/api\/(public\/|sec\/(captcha|sentOtp|login|refreshToken|logout)$)/;
 const NOBODY = { userId: '', shopId: '', mobileNumber: '' };
 
-/** Everything behind the addresses: sign-in, pictures, prints, the features' sample answers, and the state they keep. */
+/** Answers the calls with sign-in, pictures, printed reports and the features' fixtures, and keeps their state. */
 export class PlatformServices {
   readonly sessions = new Sessions();
   readonly signInDesk: SignInDesk;
@@ -77,7 +77,7 @@ export class PlatformServices {
     throw new DevFixtureRefusal(404);
   }
 
-  /** Every file that comes in can be read back as a picture. */
+  /** Stores uploaded files, so that they can be loaded as pictures. */
   private withStoredFiles(body: unknown): unknown {
     for (const file of (body as Partial<DevFixtureForm> | undefined)?.files ?? []) {
       file.imagePath = this.pictures.store(file);
@@ -90,7 +90,7 @@ function accessTokenOf(authorization = ''): string {
   return authorization.replace(/^Bearer /, '');
 }
 
-/** The chat service answers plainly, all others in an envelope. */
+/** Only the chat service answers without an envelope around its data. */
 function isPlain(path: string): boolean {
   return path.startsWith('/api/chat/');
 }

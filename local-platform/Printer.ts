@@ -12,11 +12,11 @@ const STYLE = `
   td { padding: 4px 8px; border: 1px solid #999; }
   tr:first-child { font-weight: bold; }`;
 
-/** The printed reports. The system's browser opens them without a token, so their addresses can't be guessed. */
+/** Keeps the printed reports. The system's browser opens them without a token, so their paths can't be guessed. */
 export class Printer {
   private readonly pages = new Map<string, string>();
 
-  /** Gives the path under which the page can be opened. */
+  /** Returns the path at which the page can be opened. */
   print({ sheets }: DevFixturePrint): string {
     const path = `/printed/${randomUUID()}`;
     const head = `<meta name="viewport" content="width=device-width"><style>${STYLE}</style>`;

@@ -26,7 +26,7 @@ export interface PasswordChange {
 const CODE_LENGTH = 4;
 const CODE_LIFETIME_MS = 150_000;
 
-/** Checks who somebody is: by password, or by a one-time code that is only sent after a captcha. */
+/** Identifies users by password, or by a one-time code, which is sent only after a captcha. */
 export class SignInDesk {
   private readonly captchas = new Map<string, string>();
   private readonly codes = new Map<string, { code: string; sentAt: number }>();
@@ -41,7 +41,7 @@ export class SignInDesk {
     return { captchaId, imageDataUri: drawCaptcha(digits) };
   }
 
-  /** Answers with the code itself, as every deployment but production does. */
+  /** Returns the code itself to the app, like every server except production. */
   sendCode({ mobileNumber, captchaId, captchaAnswer }: CodeRequest): string {
     const digits = this.captchas.get(captchaId);
     this.captchas.delete(captchaId);
@@ -55,7 +55,7 @@ export class SignInDesk {
     return code;
   }
 
-  /** A code stays good for the choice of a profile that may follow. */
+  /** The code stays valid, because the app sends it again if the user has to choose a profile. */
   identify({ mobileNumber, password, otp }: Credentials): Account {
     const account = accountOf(mobileNumber);
     if (otp !== undefined) this.checkCode(account, otp);
@@ -74,7 +74,7 @@ export class SignInDesk {
     this.newPasswords.set(account, newPassword);
   }
 
-  /** What a person reads from the picture and from a text message. */
+  /** What a user would read in the captcha picture and in text messages. */
   secrets(): { captchaAnswer: string | null; codes: Record<string, string> } {
     return {
       captchaAnswer: [...this.captchas.values()].at(-1) ?? null,

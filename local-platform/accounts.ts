@@ -6,12 +6,12 @@ import {
 } from '@/features/sampleBusiness/businesses';
 import { personOf, type SamplePerson, staff } from '@/features/sampleBusiness/people';
 
-/** One business in which a person works, with what the person may open there. */
+/** A business in which a person works, and what the person may open there. */
 export interface AccountProfile {
   shopId: string;
   ownerUserInfoId: string;
   businessName: string;
-  /** The name and the market, as the profile choice shows them. */
+  /** Shown when the user chooses a profile: the name, and the market or city. */
   title: string;
   logoUrl: string;
   shopTypeDesc: string;
@@ -30,7 +30,7 @@ export interface Account {
   profiles: AccountProfile[];
 }
 
-/** Sample accounts of sample data: the password is no secret. */
+/** No secret: the accounts exist only in the sample data. */
 const SAMPLE_PASSWORD = '123456';
 const BUYER_ROLE = 'ShoppingCart';
 const BUYER_PAGES = ['/buyer/', '/purchase/tracking-request', '/support/'];

@@ -8,7 +8,7 @@ export function randomDigits(length: number): string {
   return Array.from({ length }, () => randomInt(10)).join('');
 }
 
-/** Strokes of the digits in a box 10 wide and 18 high: text would need a font that the reader may lack. */
+/** The digits as lines, in a box 10 wide and 18 high. Text would need a font that the device may lack. */
 const STROKES = [
   'M5 0C1.5 0 0 4 0 9s1.5 9 5 9 5-4 5-9-1.5-9-5-9Z',
   'M2 4 6 0v18',
@@ -35,7 +35,7 @@ function drawScratch(): string {
   return `<path d="M0 ${from}Q${WIDTH / 2} ${middle} ${WIDTH} ${to}" stroke="#8b98ad" stroke-width="1"/>`;
 }
 
-/** A picture of the digits that a person can read, as a data URI. */
+/** Returns a picture of the digits, as a data URI. */
 export function drawCaptcha(digits: string): string {
   const marks = [...digits].map(drawDigit).join('') + Array.from({ length: 3 }, drawScratch).join('');
   const svg =

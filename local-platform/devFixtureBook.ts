@@ -2,7 +2,7 @@ import { type DevFixture, recordDevFixtures } from '@/core/server/devFixtures';
 
 import { pathPattern } from './pathPattern';
 
-/** A function that registers fixtures, with the name under which the request log shows its answers. */
+/** A function that registers fixtures, and the name that the request log shows for their answers. */
 export interface Registrar {
   name: string;
   register: () => void;
@@ -10,13 +10,13 @@ export interface Registrar {
 
 export interface RecordedFixture extends DevFixture {
   registrar: string;
-  /** Where the service lies, up to the path that the fixture names. */
+  /** The part of the path before the fixture's own: "/api/sal/". */
   base: string;
   pattern: RegExp;
   wildcards: number;
 }
 
-/** Runs the registrars and keeps what they register; fixtures start with fresh state at each call. */
+/** Runs the registrars and returns their fixtures. Each run starts with new sample data. */
 export function recordFixtures(registrars: Registrar[]): RecordedFixture[] {
   const recorded: RecordedFixture[] = [];
   for (const { name, register } of registrars) {
@@ -36,7 +36,7 @@ export function recordFixtures(registrars: Registrar[]): RecordedFixture[] {
   return recorded.sort((one, other) => one.wildcards - other.wildcards);
 }
 
-/** The fixtures that fit a call, the most exact first. A pattern may cover the query too. */
+/** The fixtures that match a call, those with the fewest wildcards first. A pattern may include the query, too. */
 export function fittingFixtures(
   recorded: RecordedFixture[],
   method: string,

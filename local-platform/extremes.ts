@@ -1,28 +1,28 @@
 import { formatMoney } from '@/core/format/money';
 import { isJsonObject } from '@/core/server/fields';
 
-/** What a screen has to bear at worst: the longest names, amounts of fifteen digits and codes in groups; or nothing to list. */
+/** "long" means long names, amounts of fifteen digits and grouped codes; "empty" means lists without rows. */
 export type Extreme = 'long' | 'empty';
 
 const LONG_ENDING = ' شرکت بازرگانی و پخش قطعات یدکی خودروهای سنگین شمال‌غرب کشور';
 const LARGE_AMOUNT = 888_888_888_888_888;
-/** Counts and quantities of the sample business stay below this, its amounts above. */
+/** In the sample data, counts and quantities are smaller than this, and amounts of money are larger. */
 const LEAST_AMOUNT = 90_000;
 
-/** Their groups would change places in a Persian line that doesn't hold them. */
+/** In a Persian line, the groups of these codes change places unless the app prevents it. */
 export const GROUPED_CODES = ['58101-2SA70', '849-810-2345671', '0 986 452 041'];
 
 const FREE_TEXT = /(name|address|description|itemDesc|fullDesc|producer|reason)$/i;
 const NO_AMOUNT = /(code|id|no|number|bytes|date)$/i;
 const CODE = /(code|no|number|serial|sayadi|mobile|tell?|sheba|landing|factorId)(str)?$/i;
-/** With a digit, and without the length of an id. */
+/** Contains a digit, and is shorter than an id. */
 const CODE_TEXT = /^(?=.*\d).{3,25}$/;
-/** Some services write an amount into a text in Latin digits, others in Persian ones. */
+/** In their texts, some services write amounts with Latin digits, others with Persian ones. */
 const LATIN_AMOUNT = /\d{1,3}(,\d{3}){2,}/;
 const PERSIAN_AMOUNT = /[۰-۹]{1,3}(٬[۰-۹]{3}){2,}/;
 
 function lengthened(value: unknown, field = ''): unknown {
-  // The names of columns are the platform's own.
+  // These are the platform's column names, not data.
   if (field === 'meta') return value;
   if (Array.isArray(value)) return value.map(entry => lengthened(entry, field));
   if (isJsonObject(value)) return withFields(value, lengthened);
@@ -46,7 +46,7 @@ function withFields(record: Record<string, unknown>, change: (value: unknown, fi
   return Object.fromEntries(Object.entries(record).map(([field, value]) => [field, change(value, field)]));
 }
 
-/** The body of a JSON answer, taken to the extreme. Its figures no longer add up. */
+/** Makes the body of a JSON answer long or empty. Its totals are wrong after that. */
 export function toExtreme(body: unknown, extreme: Extreme): unknown {
   return extreme === 'long' ? lengthened(body) : emptied(body);
 }

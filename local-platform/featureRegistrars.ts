@@ -9,11 +9,11 @@ const SHARED = 'sampleBusiness';
 
 interface Found {
   registrars: Registrar[];
-  /** Files that could not be read, each with its reason; the others still answer. */
+  /** The files that couldn't be loaded, each with the reason. The others still answer. */
   problems: string[];
 }
 
-/** Looks through the features' `devFixtures.ts` files for functions named register…DevFixtures. */
+/** Finds the functions named register…DevFixtures in the features' `devFixtures.ts` files. */
 export async function findFeatureRegistrars(): Promise<Found> {
   const files = readdirSync(FEATURES, { recursive: true, encoding: 'utf8' })
     .filter(file => path.basename(file) === 'devFixtures.ts')

@@ -11,7 +11,7 @@ export interface Grants {
 
 const NOBODY = { params: new URLSearchParams(), userId: '', shopId: '', mobileNumber: '', accessToken: '' };
 
-/** All roles and pages of the sample answers, less what the profile lacks. */
+/** The roles and menu pages of the sample data that the profile has. */
 export function grantsOf({ holdsRole, opensPage }: AccountProfile): Grants {
   const answers = Object.fromEntries(
     recordFixtures([{ name: 'access', register: registerAccessDevFixtures }]).map(

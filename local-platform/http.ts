@@ -3,10 +3,10 @@ import { setTimeout as pause } from 'node:timers/promises';
 
 import type { DevFixtureEventStream, DevFixtureFile, DevFixtureForm } from '@/core/server/devFixtures';
 
-/** One request as the platform's services see it. */
+/** A parsed request. */
 export interface Call {
   method: string;
-  /** The whole path, percent-encoded as it came. */
+  /** The whole path, still percent-encoded. */
   path: string;
   params: URLSearchParams;
   headers: IncomingMessage['headers'];
@@ -19,9 +19,9 @@ export interface Reply {
   headers?: Record<string, string>;
   /** Text and bytes are sent as they are, everything else as JSON. */
   body?: unknown;
-  /** In place of a body. */
+  /** Sent instead of a body. */
   events?: DevFixtureEventStream;
-  /** Whose fixture it was; the request log shows it. */
+  /** Who has answered, such as a feature; the request log shows it. */
   answeredBy?: string;
 }
 
@@ -50,7 +50,7 @@ async function parseBody(bytes: Buffer, type: string): Promise<unknown> {
 
 async function parseForm(bytes: Buffer, type: string): Promise<DevFixtureForm> {
   const response = new Response(new Uint8Array(bytes), { headers: { 'Content-Type': type } });
-  // React Native's types hide what Node's form can do.
+  // React Native's types don't know that the form can be iterated in Node.js.
   const form = (await response.formData()) as unknown as Iterable<[name: string, value: string | File]>;
   const fields: Record<string, string> = {};
   const files: DevFixtureFile[] = [];
@@ -65,7 +65,7 @@ async function parseForm(bytes: Buffer, type: string): Promise<DevFixtureForm> {
   return { fields, files };
 }
 
-/** The page comes from another port, so the browser asks for leave first. */
+/** The page comes from another port, so the browser needs these headers to call the platform. */
 export function allowOtherOrigins(request: IncomingMessage, response: ServerResponse): void {
   response.setHeader('Access-Control-Allow-Origin', '*');
   response.setHeader('Access-Control-Allow-Methods', 'GET, HEAD, POST, PUT, DELETE, PATCH, OPTIONS');
@@ -93,7 +93,7 @@ export async function send(
   response.end(isRaw || body === undefined ? body : JSON.stringify(body));
 }
 
-/** Sends event after event, until they end or nobody listens any more. */
+/** Sends the events one by one, until the last one or until the client has disconnected. */
 async function sendEvents(
   response: ServerResponse,
   { events, pauseMs }: DevFixtureEventStream,

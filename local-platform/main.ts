@@ -1,7 +1,7 @@
 import { findFeatureRegistrars } from './featureRegistrars';
 import { startPlatform } from './platform';
 
-// Sample dates are the users' own days.
+// The dates in the sample data are days in the users' time zone.
 process.env.TZ = 'Asia/Tehran';
 
 async function main(): Promise<void> {
@@ -10,7 +10,7 @@ async function main(): Promise<void> {
   const { port } = await startPlatform({
     registrars,
     port: Number(process.env.PORT ?? 8790),
-    // Not HOST: some shells set that to the machine's name, which others can reach.
+    // Not HOST: some shells set that to the machine's name, which would let other machines in.
     host: process.env.PLATFORM_HOST,
     log: line => console.log(`platform: ${line}`),
   });

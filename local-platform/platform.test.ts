@@ -28,7 +28,7 @@ jest.mock('@/core/device/secureStorage', () => ({
   },
 }));
 
-// The test runs in Node, for which the phone's build of the HTTP library has no transport.
+// The test runs in Node.js, where the phone's build of axios can't send requests.
 jest.mock('axios', () => jest.requireActual('axios/dist/node/axios.cjs'));
 
 let running: RunningPlatform;
@@ -46,7 +46,6 @@ beforeAll(async () => {
 
 afterAll(() => running.close());
 
-/** A session whose access token the platform no longer takes. */
 async function signInWithExpiredToken() {
   const queryClient = new QueryClient();
   const wrapper = ({ children }: { children: ReactNode }) =>
@@ -99,7 +98,7 @@ test('signing out during a renewal leaves no session on the device', async () =>
   expect(session.current.status).toBe('signedOut');
 });
 
-test('a one-time code takes the answer of a captcha, and each captcha is good for one try', async () => {
+test('a one-time code needs the answer of a captcha, and each captcha is valid for one try', async () => {
   await platform.reset();
   const requestCode = (captcha: { captchaId?: string; captchaAnswer?: string }) =>
     api.sec.post('sentOtp', { mobileNumber: accounts.seller.mobileNumber, ...captcha }, { skipAuth: true });

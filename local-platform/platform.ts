@@ -13,7 +13,7 @@ import { PlatformServices, refusalReply, successReply } from './PlatformServices
 
 interface PlatformSettings {
   registrars?: Registrar[];
-  /** 0 takes a free one. */
+  /** 0 means any free port. */
   port?: number;
   host?: string;
   log?: (line: string) => void;
@@ -31,12 +31,12 @@ function replyOf({ status, message, answer }: Interference, { path }: Call): Rep
   return answer === undefined ? undefined : successReply(answer, path);
 }
 
-/** A browser repeats a call by itself when its connection ends before any answer has begun. */
+/** Begins an answer first. Otherwise a browser repeats the call by itself. */
 function breakOffMidway(response: ServerResponse): void {
   response.writeHead(200, { 'Content-Length': 100 }).write('{', () => response.destroy());
 }
 
-/** Starts a server that answers like the platform, out of sample data. */
+/** Starts a server that answers like the platform, with sample data. */
 export async function startPlatform({
   registrars = [],
   port = 0,

@@ -28,13 +28,13 @@ export class Sessions {
     return { token, refreshToken, expiresInMinutes: LIFETIME_MINUTES };
   }
 
-  /** The session of an access token, while it lasts. */
+  /** Null if the access token is unknown or has expired. */
   of(accessToken: string): Session | null {
     const held = this.byAccessToken.get(accessToken);
     return held && held.expiresAt > Date.now() ? held.session : null;
   }
 
-  /** A new pair for a refresh token, which stays good: an answer that got lost must not end the session. */
+  /** Returns new tokens. The old refresh token stays valid, so that a lost answer doesn't end the session. */
   renew(refreshToken: string): TokenAnswer | null {
     const session = this.byRefreshToken.get(refreshToken);
     return session ? this.open(session) : null;

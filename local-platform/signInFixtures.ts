@@ -12,7 +12,7 @@ interface LoginBody extends Credentials {
 
 export const SESSION_ENDED = 'نشست شما به پایان رسیده است. دوباره وارد شوید.';
 
-/** The calls of the security service, and what the user service knows of the signed-in person. */
+/** The calls of the security service, and those of the user service about the signed-in person. */
 export function registerSignInFixtures(desk: SignInDesk, sessions: Sessions): void {
   const sessionOf = ({ accessToken }: DevFixtureRequest): Session => {
     const session = sessions.of(accessToken);

@@ -2,7 +2,7 @@ import { execFileSync, spawnSync } from 'node:child_process';
 import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
 import path from 'node:path';
 
-/** What the app may ask a phone for, and why. */
+/** The permissions that the app may request, and why. */
 const ALLOWED = {
   INTERNET: 'every call to the platform',
   ACCESS_NETWORK_STATE: 'to know whether the phone is online',
@@ -23,7 +23,7 @@ const RELEASE = {
   API_ROOT: 'https://api.example.com',
   SUPPORT_PHONES: '021 1234 5678',
 };
-/** With any of these in its place, there is no release. */
+/** A production build has to fail with any of these values. */
 const UNUSABLE = {
   APP_VERSION: ['', '1.2', '1.2.3-beta'],
   BUILD_ID: ['', '1.0.7', '2100000001'],
@@ -31,7 +31,7 @@ const UNUSABLE = {
   SUPPORT_PHONES: [''],
 };
 
-/** Makes the native project in a copy: it would leave its files, and changes to package.json, in the checkout. */
+/** Generates the native project in a copy: in the checkout, this would leave files and change package.json. */
 function generatedProject() {
   const copy = mkdtempSync(path.resolve('.cache', 'android-project-'));
   try {
@@ -66,7 +66,7 @@ function permissionTags(manifest) {
   ].map(([tag, name]) => ({ name, isRemoved: tag.includes('tools:node="remove"') }));
 }
 
-/** Whether the app's configuration stops a release with this setting, and names it. */
+/** Whether a production build fails with this setting, and names it in the error. */
 function isStopped([name, value]) {
   const { status, stderr } = spawnSync(EXPO, ['config'], {
     env: { ...process.env, ...RELEASE, [name]: value },
@@ -94,7 +94,7 @@ if (!build.includes(`versionCode ${RELEASE.BUILD_ID}\n`)) {
   process.exitCode = 1;
 }
 
-// The configuration is packed by Gradle, perhaps in another shell than the one in which the project was made.
+// Gradle adds the app's configuration, perhaps in another shell than the one that generated the project.
 if (!/missing = \[[^\]]*'APP_ENV'/.test(build)) {
   console.error("A release goes on without APP_ENV, and would carry the developer's settings.");
   process.exitCode = 1;

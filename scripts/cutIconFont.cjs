@@ -15,7 +15,7 @@ function quotedWords() {
     );
 }
 
-/** In one step, as the web's and the phone's export may run at the same time. */
+/** Renames the file when it is complete, because the exports for web and phone may run at the same time. */
 function write(name, contents) {
   const file = path.join(ROOT, '.cache', 'icons', name);
   mkdirSync(path.dirname(file), { recursive: true });
@@ -25,8 +25,8 @@ function write(name, contents) {
 }
 
 /**
- * The icon font has over seven thousand glyphs, and their names alone weigh more than the sign-in screen. A shipped
- * build carries those that the sources name. Gives, by their names, the files that replace the package's own.
+ * The icon font has over seven thousand glyphs, and their names alone are larger than the sign-in screen. A production
+ * build contains only those that the sources name. Returns the files that replace the package's own, by file name.
  */
 exports.cutIconFont = async () => {
   const words = new Set(quotedWords());

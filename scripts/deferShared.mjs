@@ -3,10 +3,10 @@ import path from 'node:path';
 
 const SCRIPTS = '/_expo/static/js/web';
 
-/** The routes that are needed before anybody has signed in. The router asks for every layout at the start. */
+/** The routes that are needed before sign-in. The router loads every layout at the start. */
 const FIRST_ROUTES = /^(_layout|login|otp|\+not-found)-/;
 
-/** A module's definition ends with its id and those of its imports: a list, or a record where some are loaded later. */
+/** A module's definition ends with its id and those of its imports: an array, or an object if some load later. */
 const MODULE_END = /\},(\d+),(\[[\d,nul]*\]|\{"0":.*\})\);\s*$/m;
 
 function modulesOf(script) {
@@ -20,7 +20,7 @@ function modulesOf(script) {
     });
 }
 
-/** Runs in the page: every script that is loaded later waits for the deferred one. */
+/** Runs in the page, and loads the deferred script before any other that is loaded later. */
 function loadDeferredFirst(deferred) {
   let load;
   Object.defineProperty(globalThis, '__loadBundleAsync', {
@@ -30,9 +30,9 @@ function loadDeferredFirst(deferred) {
 }
 
 /**
- * Expo puts all that any two routes share into one script, which every page loads before it draws, and which grows with
- * every feature. This leaves there what sign-in needs; the rest comes with the first screen behind it. The first routes
- * themselves move in: React would keep the place of one that comes late empty for 300 ms at least.
+ * Expo puts everything that any two routes share into one script. Every page loads it before rendering, and it grows
+ * with every feature. This keeps only what sign-in needs there; the rest loads with the first screen after sign-in. The
+ * first routes move there, too: if they loaded later, React would leave their place empty for at least 300 ms.
  */
 export function deferShared(exportFolder) {
   const place = file => path.join(exportFolder, SCRIPTS, file);

@@ -2,13 +2,13 @@ const { readFileSync } = require('node:fs');
 const path = require('node:path');
 
 /**
- * An entry that names a whole kit ties every page to all of it. In a shipped build each name is therefore imported from
- * the file that defines it: Babel gives it an import of its own, "@/design#Card", and Metro looks up the file. Babel's
- * results are cached, so they must not depend on what the entries hold.
+ * With an import from an index file, every page loads the whole kit. In a production build, each name is therefore
+ * imported from the file that defines it: Babel writes an import of its own, "@/design#Card", and Metro finds the file.
+ * Babel's results are cached, so they must not depend on the contents of the index files.
  */
 const ENTRIES = ['@/design', '@/patterns'];
 
-/** Its entry evaluates some forty elements and filters, of which a screen draws two or three. */
+/** Its index file evaluates some forty elements and filters, of which a screen needs two or three. */
 const SVG = 'react-native-svg';
 const SVG_ELEMENTS = /^(Svg|Circle|Defs|G|Line|LinearGradient|Path|Rect|Stop|Text)$/;
 
@@ -46,7 +46,7 @@ exports.babelPlugin = ({ types, caller }) => {
   };
 };
 
-/** Gives, for each "@/design#Card", the file from which the entry takes that name. */
+/** Returns each import such as "@/design#Card", with the file that defines the name. */
 exports.definingFiles = () =>
   ENTRIES.flatMap(entry => {
     const folder = path.join(__dirname, '..', entry.replace('@', 'src'));

@@ -6,7 +6,7 @@ import { expoEnvironment } from './packages.mjs';
 
 /**
  * Builds a route tree for the phone: node scripts/exportAndroid.mjs [FOLDER] [ROUTES]
- * Leaves its JavaScript as text (app.js) and as the bytecode that ships (app.hbc), and its configuration (app.config).
+ * Writes its JavaScript as text (app.js) and as a release's bytecode (app.hbc), and its configuration (app.config).
  */
 const [folder = '.cache/android-export', routes = 'src/app'] = process.argv.slice(2);
 
@@ -25,7 +25,7 @@ for (const file of readdirSync(bundles)) {
 }
 
 const compiler = path.join('node_modules/hermes-compiler/hermesc', COMPILERS[process.platform]);
-// With a source map of its own, as in a release build, the bytecode carries no debug information.
+// With a separate source map, as in a release build, the bytecode contains no debug information.
 run(compiler, [
   '-emit-binary',
   '-O',

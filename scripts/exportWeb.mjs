@@ -3,7 +3,7 @@ import { spawnSync } from 'node:child_process';
 import { deferShared } from './deferShared.mjs';
 import { expoEnvironment } from './packages.mjs';
 
-/** Builds a route tree for the browser, as it ships: node scripts/exportWeb.mjs [FOLDER] [ROUTES] */
+/** Makes a production build of a route tree for the browser: node scripts/exportWeb.mjs [FOLDER] [ROUTES] */
 const [folder = 'dist', routes = 'src/app'] = process.argv.slice(2);
 
 const { status } = spawnSync(
@@ -16,7 +16,7 @@ const { status } = spawnSync(
       ...expoEnvironment,
       CI: '1',
       ROUTES: routes,
-      // Leaves out what nobody imports: without it the kits' entries would bring everything to every page.
+      // Removes unused exports. Otherwise the kits' index files add everything to every page.
       EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
       EXPO_UNSTABLE_TREE_SHAKING: '1',
     },

@@ -1,14 +1,14 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 
-/** The oldest on which Expo runs. */
+/** The oldest version that Expo supports. */
 const OLDEST_NODE = '20.19.4';
 
 function lockedPackages(file) {
   return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {};
 }
 
-/** npm notes in `node_modules` what it installed there. */
+/** npm lists the installed packages in a file in `node_modules`. */
 function isInstalled() {
   const installed = lockedPackages('node_modules/.package-lock.json');
   return Object.entries(lockedPackages('package-lock.json')).every(
@@ -17,7 +17,7 @@ function isInstalled() {
   );
 }
 
-/** Installs the locked packages when they are missing or others than those. */
+/** Installs the locked packages if any of them is missing or has another version. */
 export function ensurePackages() {
   if (process.versions.node.localeCompare(OLDEST_NODE, 'en', { numeric: true }) < 0) {
     console.error(`This needs Node.js ${OLDEST_NODE} or later; here is ${process.version}.`);
@@ -25,7 +25,7 @@ export function ensurePackages() {
   }
   if (isInstalled()) return;
   console.log('Installing packages (npm ci); the first time this takes a few minutes …');
-  // Where npm is a script and no program, only a shell starts it.
+  // On Windows, npm is a script, which only a shell can start.
   const { status } = spawnSync('npm ci --include=dev --no-audit --no-fund', {
     stdio: 'inherit',
     shell: true,
@@ -35,7 +35,7 @@ export function ensurePackages() {
 
 export const expoEnvironment = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-/** The arguments of the development server. It hands out the sources, so it answers this machine alone unless told. */
+/** The arguments of the development server. It serves the sources, so by default only this machine can reach it. */
 export function pageServer(port) {
   const host = process.env.PAGE_HOST ?? 'localhost';
   return ['node_modules/expo/bin/cli', 'start', '--web', '--port', String(port), '--host', host];

@@ -5,7 +5,7 @@ import { setTimeout as pause } from 'node:timers/promises';
 
 import { ensurePackages, expoEnvironment, pageServer } from './packages.mjs';
 
-/** The app's development configuration names this port. */
+/** The app's development configuration expects this port. */
 const PLATFORM_PORT = 8790;
 const FIRST_PAGE_PORT = 8081;
 
@@ -60,7 +60,7 @@ const children = [['node_modules/tsx/dist/cli.mjs', 'local-platform/main.ts'], p
   args => spawn(process.execPath, args, { stdio: 'inherit', env: environment }),
 );
 
-/** One without the other is of no use: whichever ends takes the other along. */
+/** Neither process is useful alone: when one ends, the other is stopped. */
 const ended = Promise.race(children.map(child => once(child, 'exit')));
 const stopped = Promise.race(['SIGINT', 'SIGTERM'].map(signal => once(process, signal)));
 Promise.race([ended, stopped]).then(async ([code]) => {

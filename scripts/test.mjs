@@ -21,7 +21,7 @@ function secondsSince(time) {
   return `${((Date.now() - time) / 1000).toFixed(1)} s`;
 }
 
-/** Runs a check and says how it went; what most checks write only matters when they fail. */
+/** Runs a check and prints its result. The output of most checks is printed only if they fail. */
 function check(title, commandLine) {
   const start = Date.now();
   const written = [];
@@ -40,7 +40,6 @@ function check(title, commandLine) {
   });
 }
 
-/** Checks that run side by side. */
 async function together(title, checks) {
   console.log(`\n${title}: ${Object.keys(checks).join(', ')} …`);
   const results = await Promise.all(Object.entries(checks).map(entry => check(...entry)));
@@ -51,7 +50,7 @@ ensurePackages();
 mkdirSync('.cache', { recursive: true });
 rmSync('dist', { recursive: true, force: true });
 
-// Lint takes longest, so it goes on beside the builds.
+// Lint takes longest, so the builds start before it has ended.
 const lint = check(
   'lint',
   'eslint . --max-warnings 0 --concurrency 4 --cache --cache-location .cache/eslint',
@@ -60,7 +59,7 @@ const lint = check(
 await together('The code', {
   types: 'tsc --noEmit',
   formatting: 'prettier --check .',
-  // A handle that a test leaves open must not keep everything waiting.
+  // Without --forceExit, Jest would wait forever for a handle that a test has left open.
   'unit and component tests': 'jest --ci --forceExit --testTimeout=30000',
   'native Android project': 'node scripts/checkAndroidProject.mjs',
 });

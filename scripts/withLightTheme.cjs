@@ -4,7 +4,7 @@ const DELEGATE = 'androidx.appcompat.app.AppCompatDelegate';
 const STAY_LIGHT = `${DELEGATE}.setDefaultNightMode(${DELEGATE}.MODE_NIGHT_NO)`;
 const START = 'super.onCreate()\n';
 
-/** On a phone in dark theme, the system would draw its own bar dark below the light app. */
+/** On a phone with a dark theme, the system's bar would be dark below the light app. */
 module.exports = config =>
   withMainApplication(config, project => {
     const { contents } = project.modResults;

@@ -1,13 +1,13 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-/** What a store reads out of the permissions for camera and microphone. */
+/** A store assumes that the app needs this hardware, because it requests the camera and the microphone. */
 const IMPLIED = [
   'android.hardware.camera',
   'android.hardware.camera.autofocus',
   'android.hardware.microphone',
 ];
 
-/** The app works without them, and a store would hide it from devices that have none. */
+/** Marks them as optional. Otherwise a store would hide the app from devices without them. */
 module.exports = config =>
   withAndroidManifest(config, project => {
     project.modResults.manifest['uses-feature'] = IMPLIED.map(name => ({

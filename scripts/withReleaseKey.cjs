@@ -3,8 +3,8 @@ const { withAppBuildGradle } = require('expo/config-plugins');
 const DEBUG_KEY_IN_RELEASE = /(\brelease \{\n)(?:\s*\/\/.*\n)*\s*signingConfig signingConfigs\.debug\n/;
 
 /**
- * Gradle reads the environment itself, so that no password is ever written into the project. So does the app's configuration,
- * which is packed along: without `APP_ENV` it would take the developer's settings.
+ * Gradle reads the environment itself, so that no password is ever written into the project. The app's configuration is
+ * read during this build, too, and would contain the developer's settings without `APP_ENV`.
  */
 const RELEASE_KEY = `
 android.buildTypes.release.signingConfig = android.signingConfigs.create('release') {
@@ -23,7 +23,7 @@ gradle.taskGraph.whenReady { graph ->
 }
 `;
 
-/** The project template signs a release with its debug key, which everybody has. */
+/** The project template signs releases with its debug key, which is public. */
 module.exports = config =>
   withAppBuildGradle(config, project => {
     const { contents } = project.modResults;

@@ -9,7 +9,7 @@ const LONGEST_WAIT_MS = 15_000;
 
 type TestId = string | RegExp;
 
-/** Uses a phone as its owner does: each step waits until it can be taken, and reaches only what lies on top. */
+/** Uses the phone like a person: each step waits until it is possible, and reaches only the views on top. */
 export class Hand {
   constructor(private readonly phone: Phone) {}
 
@@ -32,13 +32,13 @@ export class Hand {
     }
   }
 
-  /** By the system's button. */
+  /** Presses the system's back button. */
   async goBack(): Promise<void> {
     this.phone.goBack();
     await pause(MOMENT_MS);
   }
 
-  /** Waits until the place holds the text. */
+  /** Waits until the view contains the text. */
   async reads(testId: TestId, text: string): Promise<void> {
     await this.find(testId, view => shownTexts(view).join('\n').includes(text), ` with «${text}»`);
   }

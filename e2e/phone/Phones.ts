@@ -18,7 +18,7 @@ const HANGS: VisitReport = {
   refused: [],
 };
 
-/** Opens addresses in an export of the app, each on a fresh phone; visits at the same time get a process each. */
+/** Opens addresses in an export of the app, each on a new phone. Simultaneous visits run in separate processes. */
 export class Phones {
   private readonly idle: ChildProcess[] = [];
   private readonly installed = installedNatives();
@@ -31,7 +31,7 @@ export class Phones {
     this.manifest = readFileSync(path.join(exportFolder, 'app.config'), 'utf8');
   }
 
-  /** A phone that is about to open the address. Without an account, nobody is signed in. */
+  /** The settings of a phone that opens the address. Without an account, nobody is signed in. */
   async order(address: string, as?: AccountName): Promise<VisitOrder> {
     const { manifest, installed, platformPort } = this;
     return {
@@ -40,7 +40,7 @@ export class Phones {
       platformPort,
       address,
       secrets: as ? await storedSession(platformPort, as) : [],
-      // The news of a version come as a sheet over the first screen, once.
+      // Otherwise the sheet with the version's news covers the first screen.
       preferences: [{ name: 'korva.pref.whatsNew.seenVersion', value: JSON.parse(manifest).version }],
     };
   }

@@ -6,7 +6,7 @@ import { sampleId } from '@/features/sampleBusiness/ids';
 import { phoneFlow } from './phoneFlow';
 
 const CHANGE_LINE = 'PUT /api/sal/order/orderDetail';
-/** And then some. */
+/** The app leaves the field a moment after the keyboard has closed. */
 const KEYBOARD_LEAVES_MS = 300;
 
 phoneFlow('a user signs in, and the assistant streams its answer', { path: '/' }, async ({ hand }) => {
@@ -20,7 +20,7 @@ phoneFlow('a user signs in, and the assistant streams its answer', { path: '/' }
 });
 
 phoneFlow(
-  'a price is typed over the old one, and sent when back closes the keyboard, not when another app does',
+  'a typed price replaces the old one, and is sent when back closes the keyboard, but not when another app does',
   { path: `/create-invoice/${sampleId('order', 9_001)}`, as: 'seller' },
   async ({ hand, phone, platform }) => {
     await hand.type(/^input-line-price-/, '18500000');
@@ -35,7 +35,7 @@ phoneFlow(
 );
 
 phoneFlow(
-  'the first digits of a price are corrected without moving the others',
+  'digits can be typed at the beginning of a price',
   { path: `/create-invoice/${sampleId('order', 9_001)}`, as: 'seller' },
   async ({ hand, phone }) => {
     await hand.type(/^input-line-price-/, '345678');
@@ -46,7 +46,7 @@ phoneFlow(
 );
 
 phoneFlow(
-  'with the keyboard up, one tap picks a buyer in a sheet, and one on empty space closes the keyboard',
+  'with the keyboard open, one tap picks a buyer in a sheet, and one on empty space closes the keyboard',
   { path: '/create-invoice/new', as: 'seller' },
   async ({ hand, phone }) => {
     await hand.press('select-new-sale-buyer');
@@ -54,14 +54,14 @@ phoneFlow(
     await hand.press('sheet-buyer-search');
     assert.equal(phone.keyboard.isOpen, false);
     await hand.type('input-buyer-search', 'ح');
-    // One whom only the second search finds: a buyer of the first could go while he is being pressed.
+    // Only the second search finds this buyer: one of the first could disappear during the tap.
     await hand.press(`buyer-option-${sampleId('customer', 1_029)}`);
     await hand.reads('new-sale-buyer-summary', 'کد تفصیلی');
   },
 );
 
 phoneFlow(
-  'a link to another transfer leaves the sheet over the first one behind',
+  'a link to another transfer closes the sheet of the first one',
   { path: `/warehouse/transfer/${sampleId('other', 102)}`, as: 'seller' },
   async ({ hand, phone }) => {
     await hand.press('btn-transfer-delete');
@@ -71,7 +71,7 @@ phoneFlow(
 );
 
 phoneFlow(
-  'a basket asks its own seller for goods, whomever the link names',
+  'a basket searches its own seller’s goods, even if the link names another seller',
   { path: `/basket/${sampleId('order', 20_001)}?kind=goods&storeId=another&storeName=another`, as: 'buyer' },
   async ({ hand, platform }) => {
     await hand.press('btn-basket-quick');
@@ -83,7 +83,7 @@ phoneFlow(
 );
 
 phoneFlow(
-  'a refused allocation is told above its sheet',
+  'the error of a refused allocation shows above its sheet',
   { path: `/create-invoice/${sampleId('order', 9_001)}`, as: 'seller' },
   async ({ hand, platform }) => {
     await platform.refuse('POST /api/sal/assignment', 422, 'انبار بسته است.');

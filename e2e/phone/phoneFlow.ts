@@ -12,15 +12,15 @@ import { Phone } from './device/Phone';
 import { Hand } from './Hand';
 import { Phones } from './Phones';
 
-// Sample dates are the users' own days.
+// The dates in the sample data are days in the users' time zone.
 process.env.TZ = 'Asia/Tehran';
 
 const EXPORT_FOLDER = '.cache/android-export';
 
 interface PhoneFlowOptions {
-  /** Where the app opens. */
+  /** The address that the app opens first. */
   path: string;
-  /** Signed in beforehand; absent: nobody is. */
+  /** The signed-in account; if absent, nobody is signed in. */
   as?: AccountName;
 }
 
@@ -30,12 +30,12 @@ interface PhoneFlowTools {
   platform: PlatformControl;
 }
 
-/** Set up for the first flow of a file, and taken down after the last. */
+/** Created for the first flow of a file, and closed after the last. */
 let stage: ReturnType<typeof setStage> | undefined;
 
 after(async () => (await stage)?.platform.close());
 
-/** One way of a user through the app's Android JavaScript, on a fresh phone with a fresh platform behind it. */
+/** A user's way through the app's Android JavaScript, on a new phone and with new sample data. */
 export function phoneFlow(
   title: string,
   { path, as }: PhoneFlowOptions,

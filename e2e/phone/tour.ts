@@ -8,7 +8,7 @@ import { Phones } from './Phones';
 import { sourcePlaces } from './sourcePlaces';
 import type { VisitReport } from './visit';
 
-// Sample dates are the users' own days.
+// The dates in the sample data are days in the users' time zone.
 process.env.TZ = 'Asia/Tehran';
 
 const EXPORT_FOLDER = '.cache/android-export';
@@ -22,7 +22,7 @@ function isLetIn({ route, texts }: VisitReport, { name }: Route): boolean {
   return route === name && !texts.some(text => text.includes(NO_ACCESS));
 }
 
-/** The seller may open nearly everything; the rest is the buyer's. */
+/** Opens the route as the seller, who may see nearly all of them, or else as the buyer. */
 async function open(route: Route, phones: Phones): Promise<VisitReport> {
   const address = addressOf(route);
   if (route.isSignIn) return phones.visit(address);
@@ -43,7 +43,7 @@ function faultsOf(report: VisitReport, route: Route): string[] {
   return texts.length > 0 ? [] : ['Nothing is drawn'];
 }
 
-/** Says how it went, and gives whether the route was drawn. */
+/** Prints the result, and returns whether the route was rendered without a fault. */
 async function check(route: Route, phones: Phones, hasTextsShown: boolean): Promise<boolean> {
   const { texts, faults } = await open(route, phones).then(
     report => ({ texts: report.texts, faults: faultsOf(report, route) }),

@@ -9,7 +9,7 @@ import { hasUnknownIcon, shownTexts, topScreen } from './device/shownTexts';
 export type VisitOrder = Omit<PhoneSettings, 'onFailure'>;
 
 export interface VisitReport {
-  /** The route that is open in the end, as the router names it. */
+  /** The router's name of the route that is open at the end. */
   route: string;
   texts: string[];
   evaluated: Evaluated;
@@ -22,7 +22,7 @@ const TICK_MS = 40;
 const QUIET_TICKS = 8;
 const LONGEST_WAIT_MS = 30_000;
 
-/** A process of its own, started with an export's folder. It reads the app once, and starts it anew for each order. */
+/** This file runs in its own process, with an export's folder as its argument. Each order starts the app again. */
 const app = new vm.Script(readFileSync(path.join(process.argv[2], 'app.js'), 'utf8'), { filename: 'app.js' });
 let failures: VisitReport['failures'] = [];
 
@@ -51,7 +51,7 @@ async function visit(order: VisitOrder): Promise<VisitReport> {
   };
 }
 
-/** Starts the app and waits until for some ticks the platform has been asked nothing and the texts have stayed. */
+/** Starts the app, and waits until its texts have stayed the same for some ticks without any request. */
 async function cameToRest(phone: Phone): Promise<void> {
   phone.start(app);
   const deadline = Date.now() + LONGEST_WAIT_MS;

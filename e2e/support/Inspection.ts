@@ -2,11 +2,11 @@ import type { Page } from 'playwright-core';
 
 import { watchRest } from './rest';
 
-/** A button is taken to open a form when its test id holds one of these words. */
+/** The test ids of buttons that open a form contain one of these words. */
 const OPENS_FORM = /\b(filters?|add|new|create|edit|send|quick|register|change|assign|slot)\b/;
 const BUTTONS = '[role="button"][data-testid]:not([aria-disabled="true"], [aria-hidden="true"] *):visible';
 
-/** A walk through the app on one page, which gathers what `find` has to say about each screen and sheet. */
+/** Opens screens and sheets on one page, and collects what `find` returns for each of them. */
 export class Inspection {
   readonly findings: string[] = [];
   sheetCount = 0;
@@ -19,7 +19,7 @@ export class Inspection {
     this.cameToRest = watchRest(page);
   }
 
-  /** As the browser's forward button would: loading the page anew for each screen would take minutes. */
+  /** Works like the browser's forward button: loading the whole page for each screen would take minutes. */
   async goTo(address: string): Promise<void> {
     await this.page.evaluate(to => {
       history.pushState(null, '', to);
@@ -42,7 +42,7 @@ export class Inspection {
   private async examineSheetOf(opener: string): Promise<void> {
     const { page } = this;
     const button = page.getByTestId(opener).locator('visible=true').first();
-    // An earlier press may have taken it away.
+    // An earlier click may have removed the button.
     if ((await button.count()) === 0) return;
     const address = page.url();
     await button.dispatchEvent('click');
@@ -59,7 +59,7 @@ export class Inspection {
     }
   }
 
-  /** Of the buttons that each row of a list has, the first stands for all. */
+  /** Includes only the first of the buttons that are repeated in each row of a list. */
   private async formOpeners(): Promise<string[]> {
     const testIds = await this.page
       .locator(BUTTONS)

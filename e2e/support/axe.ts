@@ -1,13 +1,13 @@
 import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 
-/** What axe holds to be serious or worse in what is in front: the open sheet, else the whole page. One line each. */
+/** Returns a line for each serious or critical finding of axe, in the open sheet or else on the whole page. */
 export async function seriousFindings(page: Page): Promise<string[]> {
   if (!(await page.evaluate(() => 'axe' in window))) await page.evaluate(axe.source);
   return page.evaluate(async () => {
     const { run } = (window as unknown as { axe: typeof axe }).axe;
     const inFront = document.querySelector('[role="dialog"]') ?? document;
-    // A card that is one button is named by its subject on purpose; this rule would have all its figures read out.
+    // If a whole card is a button, its name is only the card's subject. This rule would require all figures in it.
     const rules = { 'label-content-name-mismatch': { enabled: false } };
     const { violations } = await run(inFront, {
       rules,

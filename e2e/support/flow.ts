@@ -15,23 +15,23 @@ import { servePage } from './servePage';
 import { storedSession } from './storedSession';
 import { tellIfOld } from './tellIfOld';
 
-// Sample dates are the users' own days.
+// The dates in the sample data are days in the users' time zone.
 process.env.TZ = 'Asia/Tehran';
 
 interface FlowOptions {
-  /** Signed in beforehand; absent: the sign-in screen. */
+  /** The signed-in account; if absent, nobody is signed in. */
   as?: AccountName;
-  /** Where the page opens. */
+  /** The address that the app opens first. */
   path?: string;
   width?: number;
-  /** A device that hasn't shown the news of this version yet; they come as a sheet over the first screen. */
+  /** Whether the sheet with this version's news covers the first screen. */
   seesNews?: boolean;
 }
 
 interface FlowTools {
   page: Page;
   platform: PlatformControl;
-  /** Another user's phone, on the same platform. */
+  /** Opens the app for another user of the same platform. */
   openPage: (options: FlowOptions) => Promise<Page>;
 }
 
@@ -47,15 +47,15 @@ const API_HOST = 'localhost:8790';
 const EXPORT_FOLDER = path.resolve('dist');
 const FAILURES = path.resolve('.cache', 'failures');
 const STEP_LIMIT_MS = 15_000;
-/** A development server bundles the page when it is first asked for it. */
+/** A development server builds the page at the first request. */
 const FIRST_LOAD_LIMIT_MS = 90_000;
 
-/** Set up for the first flow of a file, and taken down after the last. */
+/** Created for the first flow of a file, and closed after the last. */
 let stage: Promise<Stage> | undefined;
 
 after(async () => (await stage)?.close());
 
-/** One way of a user through the app: a fresh page on a phone's screen, with a fresh platform behind it. */
+/** A user's way through the app, on a new page of a phone's size and with new sample data. */
 export function flow(title: string, options: FlowOptions, run: (tools: FlowTools) => Promise<void>): void {
   test(title, async () => {
     const readyStage = await (stage ??= setStage());
@@ -103,7 +103,7 @@ async function setUpPhone(
     storageState: { cookies: [], origins: [{ origin: address, localStorage }] },
   });
   context.setDefaultTimeout(STEP_LIMIT_MS);
-  // A development server would load the page anew whenever a source file is saved.
+  // Otherwise a development server reloads the page whenever a source file is saved.
   if (process.env.E2E_PAGE) await context.routeWebSocket(/./, () => {});
   return context;
 }

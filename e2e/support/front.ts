@@ -4,7 +4,7 @@ import { toPersianDigits } from '@/core/format/digits';
 
 type TestId = string | RegExp;
 
-/** The first that the user can see: screens that were left stay mounted, hidden from screen readers. */
+/** The first one that the user can see. Earlier screens stay mounted, hidden from screen readers. */
 export function inFront(page: Page, testId: TestId): Locator {
   return page
     .getByTestId(testId)
@@ -20,12 +20,12 @@ export function fill(page: Page, testId: TestId, text: string | number): Promise
   return inFront(page, testId).fill(String(text));
 }
 
-/** Waits until the place holds the text, whose digits may be written in Latin here. */
+/** Waits until the place contains the text. Latin digits in `text` stand for Persian ones. */
 export function says(place: Locator, text: string): Promise<void> {
   return place.filter({ hasText: toPersianDigits(text) }).waitFor();
 }
 
-/** Picks the first of a select field's options that holds the text. */
+/** Picks a select field's first option, or the first that contains the text. */
 export async function choose(page: Page, select: string, text?: string | RegExp): Promise<void> {
   await press(page, select);
   const options = page.getByTestId(new RegExp(`^${select}-picker-option-`));
@@ -37,7 +37,7 @@ export function goBackFrom(page: Page, header: string): Promise<void> {
   return page.getByTestId(header).getByTestId('btn-back').click();
 }
 
-/** Opens a screen the way users do, so that what the app has cached stays in play. */
+/** Opens a screen through the menu, like users do, so that the app keeps its cache. */
 export async function openFromMore(page: Page, entry: string): Promise<void> {
   await press(page, 'tab-more');
   await press(page, `more-item-${entry}`);

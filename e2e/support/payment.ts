@@ -4,11 +4,11 @@ import { sampleId } from '@/features/sampleBusiness/ids';
 
 import { choose } from './front';
 
-/** A seeded proforma of 448,907,800 Rial, whose goods are handed over the counter. */
+/** A proforma in the sample data, over 448,907,800 Rial. Its goods are handed over in the shop. */
 export const PROFORMA_PATH = `/create-invoice/${sampleId('order', 32)}`;
 export const PROFORMA_CUSTOMER = { id: sampleId('customer', 1_055), code: '1055' };
 
-/** Picks the first day of the month that the calendar opens on, or of the one after it. */
+/** Picks the first day of the month that the calendar shows at first, or of the next one. */
 export async function pickDay(page: Page, field: string, month: 'this' | 'next'): Promise<void> {
   await page.getByTestId(field).click();
   if (month === 'next') await page.getByTestId(`${field}-calendar-next-month`).click();

@@ -1,12 +1,12 @@
 import type { Page, Request } from 'playwright-core';
 
 const LOADING = '[role="progressbar"]:not([aria-valuenow]):visible';
-/** A modal only becomes a dialog once it has faded in. */
+/** A modal gets the role "dialog" only after it has faded in. */
 const FADING = 'body:not(:has([role="dialog"])) [aria-modal]';
-/** A screen's code is fetched at the first visit, and its place stays blank a moment longer than that takes. */
+/** A screen's code is loaded at the first visit. Until shortly after that, its place is blank. */
 const BLANK = 'body:not(:has([data-testid^="screen-"]:not([aria-hidden="true"] *)))';
 
-/** Gives the function that waits until no call is under way and nothing is loading, fading or blank. */
+/** Returns a function that waits until no request is under way and nothing is loading, fading or blank. */
 export function watchRest(page: Page): () => Promise<void> {
   const unsettled = page.locator(`${LOADING}, ${FADING}, ${BLANK}`);
   const callsUnderWay = new Set<Request>();
@@ -22,7 +22,7 @@ export function watchRest(page: Page): () => Promise<void> {
   };
 }
 
-/** By default as many as it takes what measures itself to settle. */
+/** The default is enough for components that measure themselves and then render again. */
 export function passFrames(page: Page, count = 4): Promise<void> {
   return page.evaluate(async frames => {
     for (let frame = 0; frame < frames; frame += 1) await new Promise(requestAnimationFrame);

@@ -4,18 +4,18 @@ import path from 'node:path';
 import addresses from '../addresses.json';
 
 export interface Route {
-  /** As the router names it: "(app)/products/[id]". */
+  /** The router's name: "(app)/products/[id]". */
   name: string;
-  /** As an address has it: "/products/[id]". */
+  /** The path in addresses: "/products/[id]". */
   path: string;
-  /** One of the sign-in screens, which only somebody who is signed out gets to see. */
+  /** Whether it is a sign-in screen, which opens only while nobody is signed in. */
   isSignIn: boolean;
 }
 
 const FOLDER = 'src/app';
 const ADDRESSES: Record<string, string | undefined> = addresses;
 
-/** Every screen of the route tree, so that a check of all screens covers those to come by itself. */
+/** Finds all screens in the route tree, so that checks of all screens include new ones, too. */
 export function findRoutes(): Route[] {
   return readdirSync(FOLDER, { recursive: true, encoding: 'utf8' })
     .filter(file => file.endsWith('.tsx') && !['_layout', '+native-intent'].includes(path.parse(file).name))
@@ -28,7 +28,7 @@ export function findRoutes(): Route[] {
     .sort((one, other) => (one.path < other.path ? -1 : 1));
 }
 
-/** Where the route shows something of the fresh sample business. */
+/** An address at which the route shows sample data. */
 export function addressOf(route: Route): string {
   const address = ADDRESSES[route.path] ?? route.path;
   if (address.includes('[')) throw new Error(`Name an address for "${route.path}" in e2e/addresses.json`);

@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright-core';
 
 const MOST_STEPS = 150;
 
-/** A long list only has what is near the screen: scrolls on, as a finger would, until the wanted thing is there. */
+/** Scrolls until the wanted element exists, because a long list renders only the rows near the screen. */
 export async function scrollUntil(list: Locator, wanted: Locator): Promise<void> {
   await list.waitFor();
   for (let step = 0; step < MOST_STEPS && (await wanted.count()) === 0; step++) {
@@ -13,8 +13,8 @@ export async function scrollUntil(list: Locator, wanted: Locator): Promise<void>
 }
 
 /**
- * A list that scrolls puts the keyboard away, which leaves the field that is being filled. On a screen this tall, no
- * field of a short list has to be scrolled to.
+ * Scrolling a list closes the keyboard, and the field that is being filled loses the focus. This makes the screen so
+ * tall that a short list needn't scroll.
  */
 export async function makeRoomForTyping(page: Page): Promise<void> {
   await page.setViewportSize({ width: page.viewportSize()!.width, height: 1_800 });

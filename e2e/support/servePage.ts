@@ -15,7 +15,7 @@ const TYPES: Record<string, string> = {
   '.ico': 'image/x-icon',
 };
 
-/** Serves a web export on a free port; an address that is no file is a route of the app. */
+/** Serves a web export on a free port. Addresses without a file are the app's routes. */
 export async function servePage(folder: string): Promise<{ address: string; close: () => void }> {
   const server = createServer((request, response) => {
     const { pathname } = new URL(request.url ?? '/', 'http://page');

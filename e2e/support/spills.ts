@@ -9,7 +9,7 @@ type Box = Pick<DOMRect, 'left' | 'right' | 'top' | 'bottom'>;
 interface Word {
   word: string;
   index: number;
-  /** One box for every line that it stands on. */
+  /** One box for each line that the word is on. */
   lines: Box[];
 }
 
@@ -18,11 +18,11 @@ interface DrawnText {
   /** The nearest test id. */
   place: string;
   words: Word[];
-  /** The same, parted at dashes too, and without marks. */
+  /** The same, but also split at dashes, and without punctuation. */
   groups: Word[];
-  /** What is drawn around it or cuts it off, up to a row that is meant to be moved sideways. */
+  /** The boxes around the text that have a colour or cut it off, up to a row that scrolls sideways. */
   frames: Box[];
-  /** Where it would end in "…". */
+  /** The box that would cut the text off with "…". */
   shortenedTo?: Box;
 }
 
@@ -31,14 +31,14 @@ const CODE = new RegExp(GROUPED_CODES.flatMap(code => [code, toPersianDigits(cod
 const SLACK = 1.5;
 
 /**
- * Texts in front that run out of their box or off the screen, amounts that are cut or broken in two, and codes whose
- * groups have changed places. One line each.
+ * Returns a line for each visible text that reaches out of its box or the screen, for each amount that is cut off or
+ * wrapped, and for each code whose groups have changed places.
  */
 export async function findSpills(page: Page): Promise<string[]> {
   const examples = new Map<string, string>();
   for (const drawn of await page.evaluate(measureTexts)) {
     const trouble = troubleOf(drawn);
-    // Of the rows of a list, one stands for all.
+    // One example is enough for all rows of a list.
     if (trouble) examples.set(`in "${drawn.place.replace(/-[^-]*\d.*/, '')}" ${trouble}`, drawn.text);
   }
   return [...examples].map(([finding, text]) => `${finding}: ${text}`);
@@ -69,7 +69,7 @@ function troubleOf({ text, words, groups, frames, shortenedTo }: DrawnText): str
   return undefined;
 }
 
-/** Of two boxes on one line. */
+/** False if `box` is on a later line. */
 function isLeftOf(box: Box, other: Box): boolean {
   return box.left < other.left && box.top < other.bottom - SLACK;
 }
@@ -89,13 +89,13 @@ function measureTexts(): DrawnText[] {
     const node = texts.currentNode as Text;
     const element = node.parentElement!;
     const isSeen = element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
-    // A marquee, known by its button, is meant to be wider than its place.
+    // A marquee, recognised by its button, may be wider than its place.
     const isInMarquee = element.closest(':has(> [aria-label$="حرکت نوار"])');
     if (!isSeen || isInMarquee || element.closest('[aria-hidden="true"], svg, textarea')) continue;
 
     const frames: Box[] = [];
     let shortenedTo: Box | undefined;
-    // What is pinned to a corner, as a badge is, may reach over the colour behind it.
+    // An element pinned to a corner, such as a badge, may reach beyond the coloured box behind it.
     let isPinned = false;
     for (let holder: Element | null = element; holder; holder = holder.parentElement) {
       const { overflowX, backgroundColor, textOverflow, position } = getComputedStyle(holder);

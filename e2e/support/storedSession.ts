@@ -14,7 +14,7 @@ interface LoginAnswer {
   ownerTypeCode: string;
 }
 
-/** What the app keeps on the device after this account has signed in, as entries of the page's local storage. */
+/** The entries that the app stores on the device after this account has signed in. */
 export async function storedSession(platformPort: number, name: AccountName) {
   const { mobileNumber, password, profiles } = accounts[name];
   const [{ shopId, ownerUserInfoId, title, logoUrl }] = profiles;

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 
-/** A page loaded after this has texts that grow as a phone's do, which a browser's never would. */
+/** Makes pages that load after this enlarge their texts like a phone does, which browsers can't do. */
 export async function allowTextScale(page: Page): Promise<void> {
   await page.route(/\.(js|bundle)\b/, async route => {
     const response = await route.fetch();
@@ -10,7 +10,7 @@ export async function allowTextScale(page: Page): Promise<void> {
   await page.addInitScript(scaleTexts);
 }
 
-/** The app learns of it with the next change of the window's size. */
+/** The app notices the new scale only when the window's size changes. */
 export async function setTextScale(page: Page, scale: number): Promise<void> {
   await page.evaluate(to => {
     Object.assign(globalThis, { textScale: to });

@@ -4,24 +4,24 @@ import type { Reply } from '../http';
 import { drawPicture } from './drawPicture';
 
 const IMAGE_SERVICE = '/image/';
-/** The other places where the platform keeps pictures, with the folder in which they are drawn. */
+/** The platform's other addresses of pictures, each with the folder that `drawPicture` gets for it. */
 const ELSEWHERE = [
   { address: '/api/public/logos/', folder: 'logos/' },
   { address: '/api/chat/help/images/', folder: 'papers/help-' },
 ];
 
-/** The stored pictures: those that were sent in, and a drawn one for every other path. */
+/** Keeps the uploaded pictures, and draws one for every other path. */
 export class PictureShelf {
   private readonly uploads = new Map<string, DevFixtureFile>();
 
-  /** Gives the path under which the file can be read back. */
+  /** Returns the path at which the file can be loaded. */
   store(file: DevFixtureFile): string {
     const imagePath = `uploads/${this.uploads.size + 1}/${encodeURIComponent(file.fileName)}`;
     this.uploads.set(imagePath, file);
     return imagePath;
   }
 
-  /** "missing/…" is a picture that got lost. */
+  /** A path that begins with "missing/" stands for a lost picture. */
   find(address: string): Reply | undefined {
     const path = pathOf(address);
     if (path === undefined) return undefined;

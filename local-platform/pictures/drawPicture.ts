@@ -20,7 +20,7 @@ function colorsOf(hue: number): Colors {
   };
 }
 
-/** Everything but logos and people lies on a softly lit table. */
+/** The background of all pictures except logos and people: a softly lit table. */
 function onTable(hue: number, markup: string): string {
   return (
     `<defs><radialGradient id="t" cx=".5" cy=".42" r=".75"><stop offset="0" stop-color="#ffffff"/>` +
@@ -30,7 +30,7 @@ function onTable(hue: number, markup: string): string {
   );
 }
 
-/** Draws what a path such as "goods/brake-pad/arman-5.svg" names; the same path gives the same picture. */
+/** Draws the thing in a path such as "goods/brake-pad/arman-5.svg". The same path gives the same picture. */
 export function drawPicture(path: string): string {
   const [folder, ...rest] = path.replace(/\.\w+$/, '').split('/');
   const name = rest.at(-1) ?? folder;
@@ -48,7 +48,7 @@ export function drawPicture(path: string): string {
       case 'receipt':
         return onTable(hue, drawPaper(name, colorsOf(hue)));
       default: {
-        // One brand wears one colour; further pictures of a thing show it from another side.
+        // All goods of a brand have the same colour. Further pictures of an item show it rotated.
         const brandHue = HUES[numberOf(name.split('-')[0]) % HUES.length];
         const side = /-\d+-\d+$/.test(name)
           ? turned(chance(seed) * 50 - 25, drawGood(rest[0], colorsOf(brandHue)))

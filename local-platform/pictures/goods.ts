@@ -295,7 +295,7 @@ const DRAWINGS: Record<string, Drawing> = {
     shape('M66 56l58 29v18l10-5V80L76 51Z', '#ffffffaa'),
 };
 
-/** A thing that nobody has drawn comes in its parcel. */
+/** Goods without a drawing of their own are shown as a parcel. */
 export function drawGood(name: string, colors: Colors): string {
   return (DRAWINGS[name] ?? DRAWINGS.parcel)(colors);
 }

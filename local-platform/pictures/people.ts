@@ -17,7 +17,7 @@ function face(skin: string): string {
   );
 }
 
-/** A portrait; `name` begins with "woman" or "man", the number makes the difference between people. */
+/** Draws a portrait. `name` begins with "woman" or "man", and each number gives a different person. */
 export function drawPerson(name: string, number: number): string {
   const skin = pickBy(number, SKINS);
   const clothes = shape('M36 200q2-58 64-58t64 58Z', pickBy(number * 3, CLOTHES));

@@ -1,4 +1,4 @@
-/** Small helpers that write SVG. A drawing is 200 units wide and high, with its thing around the middle. */
+/** Small helpers that write SVG. A drawing is 200 units wide and high, with its object in the middle. */
 
 export interface Colors {
   main: string;
@@ -40,12 +40,12 @@ export function turned(degrees: number, markup: string): string {
   return `<g transform="rotate(${degrees} 100 100)">${markup}</g>`;
 }
 
-/** The same markup `count` times, turned around the middle. */
+/** Repeats the markup in a circle around the middle. */
 export function around(count: number, markup: string): string {
   return Array.from({ length: count }, (_, index) => turned((index * 360) / count, markup)).join('');
 }
 
-/** The same markup `count` times, each moved on by a step. */
+/** Repeats the markup, each time moved by one more step. */
 export function repeated(count: number, stepX: number, stepY: number, markup: string): string {
   return Array.from(
     { length: count },

@@ -4,14 +4,14 @@ import { storedSession } from '../../e2e/support/storedSession';
 import { PlatformControl } from '../../local-platform/PlatformControl';
 
 const VISITS = 5;
-/** Only the chart engine's own code holds this text. */
+/** Only the chart engine's code contains this text. */
 const ENGINE_MARK = '_echarts_instance_';
 
-/** A screen whose answer is held back until the app's start is over. */
+/** A screen whose answer is held back until the app has started. */
 interface AwaitingScreen {
-  /** How the call's address ends. */
+  /** The last part of the call's address. */
   call: string;
-  /** Test ids: of what shows meanwhile, of the first thing that the answer brings, and of the last. */
+  /** Test ids: of an element that shows before the answer, and of the first and the last one that show after it. */
   waiting: string;
   first: string;
   last: string;
@@ -32,13 +32,13 @@ const ONE_WORD: AwaitingScreen = {
 
 /** In milliseconds. */
 interface Drawing {
-  /** From the answer until the first thing has been painted. */
+  /** From the answer until the first element has been painted. */
   untilPainted: number;
-  /** From then on, until the last thing stands. */
+  /** From then until the last element has been rendered. */
   longestFrame: number;
 }
 
-/** Chromium's own; the compiler doesn't know it yet. */
+/** Chromium has this, but TypeScript doesn't know it yet. */
 interface TaskScheduler {
   postTask<Result>(task: () => Result, options: { priority: string }): Promise<Result>;
 }
@@ -57,7 +57,7 @@ async function openAsSeller(browser: Browser, platformPort: number, appAddress: 
   });
 }
 
-/** On a slow phone, in turns: the executive dashboard, which is the largest, and the empty app's one word. */
+/** Measures the largest dashboard, the executive one, and the empty app's one word, in turns on a slow phone. */
 export async function measureHome(
   browser: Browser,
   platformPort: number,
@@ -74,7 +74,7 @@ export async function measureHome(
     await session.send('Emulation.setCPUThrottlingRate', { rate: 4 });
 
     const drawing = page.evaluate(watchDrawing, screen);
-    // Beginning to watch is work for the page too.
+    // The page needs some time to begin watching.
     await page.waitForTimeout(300);
     await answer();
     return drawing.finally(() => page.close());
@@ -98,7 +98,7 @@ function medianOf(visits: Drawing[]): Drawing {
 /** Runs in the page. */
 async function watchDrawing({ call, first, last }: AwaitingScreen): Promise<Drawing> {
   while (!document.querySelector(`[data-testid="${first}"]`)) await new Promise(requestAnimationFrame);
-  // The frame in which it was found is painted before the next task, and this one goes ahead of all others.
+  // The element's frame is painted before the next task, and this task runs before all others.
   const { scheduler } = window as unknown as { scheduler: TaskScheduler };
   const paintedAt = await scheduler.postTask(() => performance.now(), { priority: 'user-blocking' });
 
@@ -114,7 +114,7 @@ async function watchDrawing({ call, first, last }: AwaitingScreen): Promise<Draw
   return { untilPainted: paintedAt - Math.max(...answeredAt), longestFrame };
 }
 
-/** For some screens, whether they have loaded the chart engine by the time they stand. */
+/** Whether some screens have loaded the chart engine by the time they are shown. */
 export async function findChartEngine(browser: Browser, platformPort: number, appAddress: string) {
   async function isLoadedBy(page: Page, path: string, selector: string): Promise<boolean> {
     const scripts: Promise<string>[] = [];

@@ -104,6 +104,6 @@ async function main() {
 
 main().catch(failure => {
   console.error(failure);
-  // The servers that are still open would keep it alive.
+  // Otherwise the open servers keep the process running.
   process.exit(1);
 });

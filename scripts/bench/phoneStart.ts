@@ -5,7 +5,7 @@ import path from 'node:path';
 import { Phones } from '../../e2e/phone/Phones';
 
 export interface PhoneStart {
-  /** Evaluated until the first screen is drawn. */
+  /** The modules evaluated until the first screen is rendered. */
   modules: number;
   evaluatedKb: number;
   bytecodeKb: number;

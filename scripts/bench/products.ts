@@ -16,22 +16,21 @@ export interface Frames {
 
 export interface ProductsSmoothness {
   plainList: Frames;
-  /** From top to end, the rows still coming page by page. */
+  /** While scrolling to the end for the first time, with rows loading page by page. */
   loading: Frames;
-  /** From top to end once more, with all rows there. */
+  /** While scrolling to the end again, with all rows loaded. */
   scrolling: Frames;
-  /** While a search is typed into the full list, and until its answer shows. */
+  /** While a search is typed, with all rows loaded, until its result shows. */
   searching: Frames;
 }
 
-/** A platform whose seller has thousands of goods; the browser has to send the app's calls to its port. */
+/** A platform whose seller has thousands of products. The browser has to send the app's calls to its port. */
 export async function startLargePlatform(): Promise<RunningPlatform> {
   const { registrars } = await findFeatureRegistrars();
   const manyProducts = { name: 'products', register: () => registerProductsDevFixtures(PRODUCT_COUNT) };
   return startPlatform({ registrars: [manyProducts, ...registrars] });
 }
 
-/** The addresses are those of the app and of `emptyApp`, both served. */
 export async function measureProducts(
   browser: Browser,
   platformPort: number,
@@ -70,7 +69,7 @@ export async function measureProducts(
   };
 }
 
-/** Moves on by a third of a screen a frame: the fastest fling of a thumb. The end is reached when no more rows come. */
+/** Scrolls by a third of the screen in each frame, like the fastest swipe, until no more rows load. */
 function framesWhileScrolling(list: Locator): Promise<number[]> {
   return list.evaluate(async element => {
     const frames: number[] = [];

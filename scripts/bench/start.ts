@@ -14,7 +14,7 @@ export interface StartUp {
   javascriptKb: number;
 }
 
-/** The median of first visits to each page. They take turns, so that a busy moment of the machine falls on all alike. */
+/** The median of first visits to each page. They take turns, so that a busy machine slows all pages equally. */
 export async function measureStarts(browser: Browser, pages: FirstPage[]): Promise<StartUp[]> {
   const visits = pages.map((): StartUp[] => []);
   for (let round = 0; round < FIRST_VISITS; round += 1) {
@@ -23,7 +23,7 @@ export async function measureStarts(browser: Browser, pages: FirstPage[]): Promi
   return visits.map(each => each.sort((one, other) => one.time - other.time)[Math.floor(FIRST_VISITS / 2)]);
 }
 
-/** On a slow phone, timed by the page itself: from outside it is only looked at every half second. */
+/** Simulates a slow phone. The page measures the time itself: from outside, it is checked only every half second. */
 async function visit(browser: Browser, { address, testId }: FirstPage): Promise<StartUp> {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();

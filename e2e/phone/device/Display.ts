@@ -9,27 +9,27 @@ export interface View {
   tag: number;
   props: Native;
   children: View[];
-  /** React's handle of the component that drew it; events go there. */
+  /** React's handle of the view's component. Events are sent to it. */
   owner: unknown;
 }
 
-/** What a view tells as soon as it is there. */
+/** The events that a view sends as soon as it has been rendered. */
 const FIRST_EVENTS: Record<string, [event: string, details: Native]> = {
   RNCSafeAreaProvider: ['topInsetsChange', { insets: INSETS, frame: SCREEN }],
   RCTModalHostView: ['topShow', {}],
 };
 
-/** Keeps the views that React Native draws, and tells it what a phone tells of them. */
+/** Keeps the views that React Native renders, and sends it the same events about them as a phone. */
 export class Display {
   views: View[] = [];
   private boxes = new Map<number, Box>();
   private dispatch: (owner: unknown, event: string, details: Native) => void = () => {};
-  /** Hears what a component bids a view of its own. */
+  /** Called when a component sends its view a command, such as "focus". */
   onCommand: (view: View, command: string, details: unknown[]) => void = () => {};
 
   constructor(private readonly checkView: (name: string) => void) {}
 
-  /** React Native's way to the views. */
+  /** React Native creates and changes the views through this object. */
   readonly uiManager: Native = new Proxy(
     {
       createNode: (tag: number, name: string, _root: number, props: Native, owner: unknown): View => {
@@ -64,7 +64,7 @@ export class Display {
     { get: (own, name: string) => own[name] ?? (() => undefined) },
   );
 
-  /** What a component asks about a view of its own. */
+  /** Components measure their views through this object. */
   readonly elements: Native = {
     linkRootNode: () => ({}),
     isConnected: () => true,
@@ -79,7 +79,7 @@ export class Display {
       tell(...Object.values(this.boxOf(view))),
   };
 
-  /** Tells the app what has happened to a view. */
+  /** Sends the app an event of a view. */
   tell({ tag, owner }: View, event: string, details: Native = {}): void {
     this.dispatch(owner, event, { target: tag, ...details });
   }
@@ -93,7 +93,7 @@ export class Display {
     const before = this.boxes;
     const placed = [...placeViews(views, SCREEN)];
     this.boxes = new Map(placed.map(([{ tag }, box]) => [tag, box]));
-    // A phone tells of its views once they are there, not while they are drawn.
+    // A phone sends these events after rendering, not during it.
     setTimeout(() => placed.forEach(([view, box]) => this.tellOf(view, box, before.get(view.tag))), 0);
   }
 

@@ -7,7 +7,7 @@ export class Keyboard {
   isOpen = false;
   private field: View | undefined;
   private isTextSelected = false;
-  /** Behind the whole text, unless it was moved. */
+  /** Infinity is the end of the text. */
   private cursor = Infinity;
   private changes = 0;
 
@@ -16,7 +16,7 @@ export class Keyboard {
     private readonly emit: (event: string, details: unknown) => void,
   ) {
     display.onCommand = (view, command, [, , cursor]) => {
-      // The app hears of it once it has finished what it is at.
+      // The app gets the events only after its current work.
       if (command === 'focus') setTimeout(() => this.enter(view));
       if (command === 'setTextAndSelection' && Number(cursor) >= 0) this.putCursor(Number(cursor));
       if (command === 'blur' && view.tag === this.field?.tag) setTimeout(() => this.leave());
@@ -34,15 +34,15 @@ export class Keyboard {
     this.show(true);
   }
 
-  /** As by a finger between two letters. */
+  /** Like a tap between two letters. */
   moveCursor(cursor: number): void {
     this.isTextSelected = false;
     this.putCursor(cursor);
   }
 
-  /** Takes the field as it is drawn by now. */
+  /** Needs the field as it was last rendered, with its current text. */
   press(key: string, { props }: View): void {
-    // Android selects again when a focused field is laid out anew. That can happen before any key.
+    // Android selects the text again after each new layout of a focused field, which can happen before any key.
     const isReplaced = this.isTextSelected || props.selectTextOnFocus;
     const old = isReplaced ? '' : String(props.text ?? '');
     const text = old.slice(0, this.cursor) + key + old.slice(this.cursor);

@@ -8,8 +8,8 @@ export interface Request {
 }
 
 /**
- * The phone's way to the platform. What the app sends to the local platform's usual address goes to the port on which it
- * listens here; nothing else can be reached.
+ * The phone's network. Requests to the local platform's usual address go to the port on which it listens here. No other
+ * server can be reached.
  */
 export class Network {
   underWay = 0;
@@ -21,7 +21,7 @@ export class Network {
     private readonly tell: (event: string, details: unknown[]) => void,
   ) {}
 
-  /** React Native's module under `XMLHttpRequest`. */
+  /** The native module that `XMLHttpRequest` uses. */
   readonly networking: Native = {
     sendRequest: (
       method: string,
@@ -53,7 +53,7 @@ export class Network {
     }
   }
 
-  /** Tells the app of the answer in the steps in which a phone does. */
+  /** Sends the app the same events about the answer as a phone. */
   private async answer(id: number, request: Request, isText: boolean, inPieces: boolean, timeoutMs: number) {
     const abort = new AbortController();
     this.aborts.set(id, abort);
@@ -71,7 +71,7 @@ export class Network {
       }
       this.tell('didCompleteNetworkResponse', [id, null, false]);
     } catch (failure) {
-      // Also when the time has run out: Android flags a time-out of the socket, not one of the call.
+      // False even after a timeout: Android reports only timeouts of the socket here, not those of the call.
       this.tell('didCompleteNetworkResponse', [id, String(failure), false]);
     } finally {
       clearTimeout(deadline);

@@ -20,21 +20,20 @@ export interface PhoneSettings {
   manifest: string;
   installed: InstalledNatives;
   platformPort: number;
-  /** Where the app opens. */
+  /** The address that the app opens first. */
   address: string;
-  /** What the phone has kept from earlier, safe and open. */
+  /** The stored data: secrets are encrypted on a phone, preferences are not. */
   secrets: Entry[];
   preferences: Entry[];
   onFailure: (failure: unknown) => void;
 }
 
-/** How much of the app's JavaScript has been run. */
 export interface Evaluated {
   modules: number;
   letters: number;
 }
 
-/** What React Native lets the native side call. */
+/** A JavaScript module whose functions the native side can call. */
 type Callable = Record<string, (...details: unknown[]) => void>;
 
 interface Router {
@@ -44,7 +43,7 @@ interface Router {
 type Evaluate = (...parts: { exports?: { store?: Router } }[]) => void;
 type Define = (evaluate: Evaluate, ...rest: unknown[]) => void;
 
-/** As much of an Android phone as the app's JavaScript needs to draw its screens. */
+/** The parts of an Android phone that the app's JavaScript needs to render its screens. */
 export class Phone {
   readonly display: Display;
   readonly keyboard: Keyboard;
@@ -54,7 +53,7 @@ export class Phone {
   private readonly global: Native;
   private readonly callable: Record<string, () => Callable> = {};
   private readonly scheme: string;
-  /** The router's record of what is open; nothing on the native side knows. */
+  /** The router's store. Nothing on the native side knows the open route. */
   private router: Router | undefined;
 
   constructor(settings: PhoneSettings) {
@@ -94,7 +93,7 @@ export class Phone {
       __nativeComponentRegistry__hasComponent: () => true,
       nativeFabricUIManager: this.display.uiManager,
       expo: expoGlobal({ ...settings, secrets: mapOf(settings.secrets), network: this.network }),
-      // Reanimated's way to where its animations run. Nothing runs there: each shared value stays at its first.
+      // Reanimated starts its animations through this. None runs here, so each shared value keeps its first value.
       __workletsModuleProxy: new Proxy(
         {},
         { get: (_, name) => (name === 'synchronizableGetBlocking' ? () => false : () => ({})) },
@@ -115,17 +114,17 @@ export class Phone {
     this.timers.stop();
   }
 
-  /** Another app hands over a link. */
+  /** Opens a link as if the user had tapped it in another app. */
   openLink(address: string): void {
     this.emit('url', { url: this.linkTo(address) });
   }
 
-  /** As the router names it. */
+  /** The router's name of the open route: "(app)/products/[id]". */
   openRoute(): string {
     return this.router?.getRouteInfo?.().segments.join('/') ?? '';
   }
 
-  /** Back closes the keyboard, or else the uppermost sheet, or else the screen. */
+  /** Closes the keyboard, or else the uppermost sheet, or else the screen. */
   goBack(): void {
     const sheet = uppermostSheet(this.display.views);
     if (this.keyboard.isOpen) this.keyboard.close();
@@ -133,7 +132,7 @@ export class Phone {
     else this.emit('hardwareBackPress');
   }
 
-  /** Whether the app is the one that the user sees. Another one puts the keyboard away. */
+  /** Switches to this app, or to another one, which closes the keyboard. */
   setInFront(isInFront: boolean): void {
     this.emit('appStateDidChange', { app_state: isInFront ? 'active' : 'background' });
     if (!isInFront) this.keyboard.close();
@@ -147,7 +146,7 @@ export class Phone {
     this.callable.RCTDeviceEventEmitter().emit(event, details);
   }
 
-  /** The bundle hands each module to `__d`, with a function that evaluates it when it is first needed. */
+  /** The bundle passes each module to `__d`, as a function that evaluates the module when it is first needed. */
   private watchModules(): void {
     let define: Define;
     Object.defineProperty(this.global, '__d', {

@@ -1,6 +1,6 @@
 type Run = (...details: unknown[]) => void;
 
-/** The phone's timers: known by number, and all ended at once when it is switched off. */
+/** The phone's timers. Their ids are numbers, and all of them end when the phone is switched off. */
 export class Timers {
   private readonly running = new Set<NodeJS.Timeout>();
   private isStopped = false;

@@ -2,14 +2,14 @@ import vm from 'node:vm';
 
 import type { Timers } from './Timers';
 
-/** Loose on purpose: whatever the app's JavaScript and the native side hand to each other. */
+/** Any object that the app's JavaScript and the native side pass to each other. */
 export type Native = Record<string, unknown>;
 
-/** All that the phone's engine, Hermes, has under `Intl`. */
+/** The phone's engine, Hermes, has only these parts of `Intl`. */
 const INTL = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
 const ABSENT = ['WebAssembly', 'SharedArrayBuffer', 'Atomics'];
 
-/** Gives the global object of an engine like the phone's: the language, timers, and nothing of Node.js or a browser. */
+/** Creates a global object like the phone's, without the functions that only Node.js or browsers have. */
 export function createEngine({ after, every }: Timers): Native {
   const global: Native = vm.createContext({});
   const intl: Native = vm.runInContext('Intl', global);
@@ -59,7 +59,7 @@ export function createEngine({ after, every }: Timers): Native {
   });
 }
 
-/** A step of work gives the next one, as long as there is one. */
+/** Returns the next step, or undefined after the last one. */
 type Step = (isOverdue: boolean) => Step | undefined;
 
 interface Task {

@@ -10,8 +10,8 @@ export interface Box {
 const LINE_HEIGHT = 24;
 
 /**
- * Gives each view a rough place in its parent: one under the other, or in equal parts of a row. That is enough for lists
- * to draw their first rows and for charts to have a size.
+ * Gives each view a rough place in its parent: below the one before it, or in an equal part of a row. That is enough
+ * for lists to render their first rows, and for charts to have a size.
  */
 export function placeViews(views: View[], screen: Box): Map<View, Box> {
   const boxes = new Map<View, Box>();

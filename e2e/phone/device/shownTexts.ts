@@ -1,10 +1,10 @@
 import type { View } from './Display';
 
-/** Icons are letters of a font of their own. */
+/** Icons are characters of their own font. */
 const ICON = /^[\p{Co}\s]*$/u;
 const ICON_FONT = 'material-community';
 
-/** The innermost screen that lies on top, without the frame around it. */
+/** The innermost screen on top, without the headers and bars around it. */
 export function topScreen(views: View[]): View | undefined {
   for (const view of views.toReversed().filter(isShown)) {
     const screen = topScreen(view.children) ?? (view.name === 'RNSScreen' ? view : undefined);
@@ -12,7 +12,7 @@ export function topScreen(views: View[]): View | undefined {
   }
 }
 
-/** The views that a finger can reach: those of the uppermost sheet, or else of the screen on top. */
+/** The views that the user can touch: those of the uppermost sheet, or else those of the screen on top. */
 export function viewsInReach(views: View[]): View[] {
   const sheet = uppermostSheet(views);
   return sheet ? shownViews(sheet) : views.flatMap(shownViews);
@@ -28,7 +28,7 @@ function shownViews(view: View): View[] {
   return [view, ...children.flatMap(shownViews)];
 }
 
-/** What can be read in a view, one text for each paragraph, field and chart label. */
+/** The visible texts of a view, one for each paragraph, field and chart label. */
 export function shownTexts(view: View): string[] {
   if (!isShown(view)) return [];
   const { text, placeholder, content } = view.props;
@@ -37,7 +37,7 @@ export function shownTexts(view: View): string[] {
   return texts.filter(each => !ICON.test(each));
 }
 
-/** A question mark stands for an icon that the font doesn't hold. */
+/** An icon that the font lacks is rendered as a question mark. */
 export function hasUnknownIcon(view: View): boolean {
   return view.props.fontFamily === ICON_FONT ? letters(view) === '?' : view.children.some(hasUnknownIcon);
 }

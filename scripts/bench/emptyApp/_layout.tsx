@@ -10,7 +10,7 @@ const queryClient = new QueryClient({
   defaultOptions: { queries: { retry: (_count, failure) => isAxiosError(failure) } },
 });
 
-/** The packages that every screen of the app stands on, mounted and idle. */
+/** Mounts the packages that every screen of the real app needs, and does nothing with them. */
 export default function EmptyLayout() {
   const [loaded] = useFonts({ Regular: require('@assets/fonts/QandorSansFD-Regular.ttf') });
   if (!loaded) return null;

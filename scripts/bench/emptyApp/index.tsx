@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
 
-/** What the stack costs before an app is written: the measure of the sign-in screen. */
+/** An empty page, to compare the sign-in screen with. */
 export default function EmptyPage() {
   return <Text testID="empty-page">خالی</Text>;
 }

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import axios from 'axios';
 import { Text } from 'react-native';
 
-/** What an answer costs before anything is made of it: the measure of home. */
+/** Shows one word after an answer, to compare the home screen with. */
 export default function OneWord() {
   const { data } = useQuery({
     queryKey: ['version'],

@@ -2,7 +2,7 @@ import { FlatList, Text } from 'react-native';
 
 const rows = Array.from({ length: 2_000 }, (_, index) => `کالای شمارهٔ ${index + 1}`);
 
-/** What a long list costs before its rows show anything: the measure of the products list. */
+/** A long list of plain texts, to compare the products list with. */
 export default function PlainList() {
   return (
     <FlatList
