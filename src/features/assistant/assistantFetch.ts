@@ -20,8 +20,8 @@ export function chatUrl(path: string): string {
 }
 
 /**
- * Sends in the user's name, and after a 401 once more with a new token. Null when no new one is to be had: unlike the
- * other services' clients, it signs nobody out.
+ * Sends with the user's token; after a 401, once more with a new token. Returns null if there is no new token: unlike
+ * the clients of the other services, it doesn't sign the user out.
  */
 export async function sendSignedIn<Answer extends { status: number }>(
   send: (headers: Record<string, string>) => Promise<Answer>,
@@ -36,7 +36,7 @@ export async function sendSignedIn<Answer extends { status: number }>(
   return token ? sendWith(token) : null;
 }
 
-/** The chat service answers plain JSON or a stream of events, which the phone's own `fetch` can't read piece by piece. */
+/** The service answers with JSON or a stream of events. React Native's `fetch` can't read a stream, Expo's can. */
 export async function assistantFetch(path: string, { method = 'GET', body, signal }: ChatCall = {}) {
   const response = await sendSignedIn(headers =>
     fetch(chatUrl(path), {
@@ -54,7 +54,7 @@ export async function assistantFetch(path: string, { method = 'GET', body, signa
   return response;
 }
 
-/** Ends a call that gets no answer, which a phone would wait for without end. A streamed reply has its stop button. */
+/** Ends a call that gets no answer: a phone would wait forever. The user can stop a streamed reply with its button. */
 export function inTime<Body>(
   signal: AbortSignal | undefined,
   read: (signal: AbortSignal) => Promise<Body>,

@@ -10,10 +10,10 @@ import type { AssistantActionResult } from './payloads';
 import { assistantKeys } from './queries';
 import { decideAction, type Decision, prepareReceipt, type ReceiptRequest } from './service';
 
-/** The cards say themselves how it ended. */
+/** The cards themselves show the outcome. */
 const NO_TOAST = () => null;
 
-/** The pin goes with its decision, and the user may have left while the service was writing. */
+/** For a result that no card shows: a pinned card disappears with its decision, or the user has left the screen. */
 function tellWithoutCard({ status, message }: AssistantActionResult): void {
   if (status === 'failed') showToast(message || 'پیشنهاد دستیار ثبت نشد.', 'danger');
   else if (status === 'done' || message) showToast(message || 'پیشنهاد دستیار ثبت شد.');
@@ -21,14 +21,14 @@ function tellWithoutCard({ status, message }: AssistantActionResult): void {
 
 interface DecisionListeners {
   onDecided: (actionId: string, result: AssistantActionResult) => void;
-  /** From the press on, a confirmation may stand, until the service says how it ended. */
+  /** Called with true when a confirmation is sent, and with false once its outcome is known. */
   onDoubt: (actionId: string, mayStand: boolean) => void;
   isPinned: boolean;
 }
 
 /**
- * All copies of a proposal's card send one decision. The service carries out a proposal once and answers a repetition with
- * the same result, so a try whose answer got lost needs no look before the next.
+ * All copies of a proposal's card share one decision. The service carries out a proposal only once and answers a
+ * repeated request with the same result, so `hasArrived` isn't needed.
  */
 export function useDecideAction(actionId: string, { onDecided, onDoubt, isPinned }: DecisionListeners) {
   const navigation = useNavigation();
@@ -38,7 +38,7 @@ export function useDecideAction(actionId: string, { onDecided, onDoubt, isPinned
     return () => void (isCardShown.current = false);
   }, []);
 
-  // Not by `onDone`: the conversation must hear of it even when the card has left the screen.
+  // Calls `onDecided` itself, since `onDone` isn't called once the card has left the screen.
   async function decide(decision: Decision) {
     if (decision === 'confirm') onDoubt(actionId, true);
     const result = await decideAction(actionId, decision).catch(error => {

@@ -36,14 +36,14 @@ interface Question {
 
 const askerOf = ({ shopId }: DevFixtureRequest) => ({ buyer: findCustomer(shopId) });
 
-/** A rating without an index is about the last answer. */
+/** Without an index, the rating is for the last answer. */
 function ratedIndex({ history }: Talk, given: number | string | undefined): number {
   const index = Number(given ?? history.length - 1);
   if (history[index]?.role !== 'assistant') throw new DevFixtureRefusal(400, 'این پاسخ پیدا نشد.');
   return index;
 }
 
-/** A small scripted assistant, which answers from the sample business's books as they stand. */
+/** A small scripted assistant. It answers from the current data of the sample business. */
 export function registerAssistantDevFixtures(): void {
   registerDevFixture('chat', 'GET', 'capabilities', (_body, _path, request) =>
     askerOf(request).buyer

@@ -32,7 +32,7 @@ export class AssistantRequestError extends ApiError {
   }
 }
 
-/** The service broke off a reply that it had begun. */
+/** The service stopped with an error in the middle of a reply. */
 export class AssistantReplyError extends ApiError {
   constructor(
     message: string,
@@ -42,7 +42,7 @@ export class AssistantReplyError extends ApiError {
   }
 }
 
-/** In place of the platform's own errors, which speak English. */
+/** Replaces the platform's own network errors, whose texts are English. */
 export function connectionLost(): ApiError {
   return new ApiError('network', FALLBACK_MESSAGES.network);
 }

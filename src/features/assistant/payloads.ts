@@ -1,4 +1,4 @@
-/** What the chat service sends, under its own names. Whatever is optional may also come as null. */
+/** The records of the chat service, with its field names. Optional fields may also be null. */
 
 import type { Sparse } from '@/core/server/records';
 
@@ -12,10 +12,10 @@ export interface TableColumn {
 }
 
 export interface TableChart {
-  /** The preferred mode; `types` names further ones. */
+  /** The preferred type of chart; `types` lists others. */
   type: string;
   types?: string[] | null;
-  /** The column that names the categories. */
+  /** The key of the column with the names of the categories. */
   x: string;
   series: { key: string; label: string }[];
 }
@@ -45,7 +45,7 @@ export type AssistantProduct = CartProduct &
   Sparse<{
     brand: string;
     coverImagePath: string;
-    /** With it, `unit_price_rial` is the low end of a range. */
+    /** If present, `unit_price_rial` is the lowest price. */
     max_price_rial: number;
     available_qty: number;
     prices: SellerPrice[];
@@ -60,13 +60,13 @@ export type ProductsAnswer = { items: AssistantProduct[] } & Sparse<{
   total_matches: number;
   page: number;
   pages: number;
-  /** The service's own description of the search: it only goes back, to ask for another page. */
+  /** The service's own description of the search. The app only sends it back, to get another page. */
   query: unknown;
   price_columns: PriceColumn[];
 }>;
 
 export interface AssistantCartEvent {
-  /** Any other word counts as "add". */
+  /** Any other word means "add". */
   action: 'add' | 'set' | 'remove' | (string & {});
   product: CartProduct;
   qty: number;
@@ -91,7 +91,7 @@ export type AssistantDashboard = Sparse<{
   periods: { key: string; label: string }[];
   period: string;
   range: string;
-  /** The one section that an answer is about. */
+  /** Set if the answer is about a single section. */
   section_key: string;
 }>;
 
@@ -141,7 +141,7 @@ export type ActionPreview = { kind: 'purchase_order' | 'receipt' | (string & {})
 
 export interface ActionProposal {
   action_id: string;
-  /** Empty or unreadable: there is no deadline. */
+  /** If empty or not a date, there is no deadline. */
   expires_at: string;
   preview: ActionPreview;
 }
@@ -158,7 +158,7 @@ export type ReceiptPrepareAnswer = Sparse<
   ActionProposal & {
     errors: string[];
     confirmation_required: boolean;
-    /** False when the service needs an answer first. */
+    /** False if the service has a question first. */
     complete: boolean;
     field: string;
     missing: string[];

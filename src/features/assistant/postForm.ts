@@ -2,7 +2,7 @@ import { appendFile } from '@/design/pictures';
 
 import { chatUrl, sendSignedIn } from './assistantFetch';
 
-/** A receipt goes up as it was photographed: on a shop's mobile network, that may take minutes. */
+/** Photos are uploaded in full size, which may take minutes on a shop's mobile network. */
 const TIMEOUT_MS = 300_000;
 
 interface FormResponse {
@@ -11,14 +11,13 @@ interface FormResponse {
   json: () => Promise<unknown>;
 }
 
-/** A picture on the device, as it is uploaded. */
 export interface PictureFile {
   uri: string;
   mimeType: string;
   name: string;
 }
 
-/** The phone's streaming `fetch` can't send a file by its address; its request object can. */
+/** Expo's `fetch` can't upload a file by its uri; `XMLHttpRequest` can. */
 function postForm(url: string, form: FormData, headers: Record<string, string>): Promise<FormResponse> {
   return new Promise((resolve, reject) => {
     const request = new XMLHttpRequest();
@@ -34,7 +33,7 @@ function postForm(url: string, form: FormData, headers: Record<string, string>):
   });
 }
 
-/** Sends a picture to the chat service, with those of the fields that have a value. Null when the session has run out. */
+/** Uploads a picture with the fields that have a value. Returns null if the session has expired. */
 export async function postPicture(
   path: string,
   { uri, name, mimeType }: PictureFile,

@@ -1,4 +1,4 @@
-/** The bottom bar reads from here: whatever this file imports is loaded with the frame. */
+/** The bottom bar uses this file, so everything that it imports is loaded when the app starts. */
 import { useQuery } from '@tanstack/react-query';
 
 import { lasting } from '@/core/server/queryClient';
@@ -18,7 +18,7 @@ export const assistantKeys = {
   boot: (userId: unknown, counter: number) => [...assistantKeys.all, 'boot', userId, counter],
 };
 
-/** What the assistant may do for this account. An answer stays through failed renewals, unless one says "switched off". */
+/** What the assistant may do for this account. If a renewal fails, the old answer stays, unless it was switched off. */
 export function useAssistantCapabilities() {
   const { status } = useSession();
   const read = useQuery({

@@ -4,9 +4,9 @@ import { textOf } from '@/core/server/records';
 import type { ProductsAnswer } from './payloads';
 
 export interface AssistantCapabilities {
-  /** What the account may use; without any, the assistant isn't offered. */
+  /** The tools that the account may use. If there are none, the app doesn't offer the assistant. */
   tools: string[];
-  /** Receipt photos may be sent. */
+  /** Whether the account may send photos of receipts. */
   attachments: boolean;
 }
 
@@ -51,7 +51,7 @@ export function starterPrompts(tools: readonly string[], limit = 4): string[] {
   );
 }
 
-/** Found products with their gaps filled in, whether they came with a reply, as a further page or for a scanned code. */
+/** The products of a reply, a further page or a scanned code, with missing values filled in. */
 export function productsOf(answer: Partial<ProductsAnswer>): ProductsAnswer {
   return { ...answer, items: arrayOf(answer.items).map(item => ({ ...item, name: textOf(item.name) })) };
 }

@@ -41,7 +41,7 @@ const prepare = () =>
 
 beforeEach(() => sent.mockReset());
 
-test('after a 401 the call goes once more with a new token, and no third time', async () => {
+test('after a 401, a call is sent once more with a new token, but not a third time', async () => {
   jest.mocked(refreshAccessToken).mockResolvedValueOnce('new');
   answer(401);
   answer(401);
@@ -51,7 +51,7 @@ test('after a 401 the call goes once more with a new token, and no third time', 
   );
 });
 
-test('a call is neither repeated nor given up in the name of whoever has signed in meanwhile', async () => {
+test('once another user has signed in, a call is neither repeated nor answered', async () => {
   jest.useFakeTimers();
   jest.mocked(refreshAccessToken).mockImplementationOnce(async () => {
     sessionGeneration.begin();
@@ -66,7 +66,7 @@ test('a call is neither repeated nor given up in the name of whoever has signed 
   jest.useRealTimers();
 });
 
-test('a call that isn’t answered gives up, a decision later than a read', async () => {
+test('a call without an answer times out, a decision later than a read', async () => {
   jest.useFakeTimers();
   sent.mockReturnValue(new Promise(() => {}));
   const onEnd = jest.fn();
@@ -87,12 +87,12 @@ test.each([
   ['a service that is down', ask, 503, null, 'دستیار در دسترس نیست؛ کمی بعد دوباره امتحان کنید.'],
   ['a success without a body', ask, 200, null, 'پاسخ دستیار دریافت نشد.'],
   ['a receipt without the right', prepare, 403, { message: 'no' }, 'دسترسی ثبت رسید دریافت ندارید.'],
-])('%s is told in its own words', async (_, call, status, body, message) => {
+])('%s has its own message', async (_, call, status, body, message) => {
   answer(status, body);
   await expect(call()).rejects.toThrow(message);
 });
 
-test('a web page in place of the stream is no reply', async () => {
+test('a web page instead of the stream is an error', async () => {
   const body = new Blob(['<html>\n\n</html>']).stream();
   sent.mockResolvedValueOnce({ status: 200, ok: true, headers: new Map(), body } as never);
   await expect(ask()).rejects.toMatchObject({ kind: 'network' });
@@ -114,7 +114,7 @@ test('an id stays one segment of the path', async () => {
   expect(sent.mock.calls[0][0]).toMatch(/\/api\/chat\/actions\/\.\.%2Fa%20b\/cancel$/);
 });
 
-test('a cart goes out with its purchase prices, not with the offered ones', async () => {
+test('a cart is sent with its purchase prices, not with the offered ones', async () => {
   const lines = addToCart(
     addToCart([], { product_id: 'a', name: '', unit_price_rial: 9 }, 2),
     { product_id: 'b', name: '' },
@@ -140,11 +140,11 @@ test('a cart goes out with its purchase prices, not with the offered ones', asyn
   });
 });
 
-test('only a positive number is a wait', () => {
+test('only a positive number counts as a waiting time', () => {
   const headers = ['5', '2.5', '0', '-3', 'Wed, 21 Oct 2026 07:28:00 GMT', null];
   expect(headers.map(retryAfterSeconds)).toEqual([5, 2.5, 60, 60, 60, 60]);
 });
 
-test('sample questions come in their own order', () => {
+test('sample questions keep their order, whatever the order of the tools', () => {
   expect(starterPrompts(['get_warehouse_stock', 'search_products'], 3).at(-1)).toBe('کالاهای کم‌موجود انبار');
 });

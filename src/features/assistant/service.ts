@@ -28,16 +28,16 @@ export async function refusalOf(
   return new AssistantRequestError(await errorMessageOf(response, fallback), response.status);
 }
 
-/** `ownWords` are said of a status in place of the server's. */
+/** `ownWords` replace the server's message for the given statuses. */
 async function bodyOf<Body>(response: ChatResponse, ownWords: Record<number, string> = {}): Promise<Body> {
   const { status, ok } = response;
   if (status in ownWords) throw new AssistantRequestError(ownWords[status], status);
   if (!ok) throw await refusalOf(response);
-  // The service may well have done what it was asked.
+  // The service may have carried out the request, although its answer can't be read.
   return response.json().catch(() => Promise.reject(new ApiError('server', NO_ANSWER)));
 }
 
-/** For the calls that only know a 404 where the assistant is switched off. */
+/** For calls where a 404 means that the assistant is switched off. */
 async function recordIfEnabled<Body extends object>(response: ChatResponse): Promise<Body> {
   if (response.status === 404) throw new AssistantUnavailableError();
   return recordOf(await bodyOf<Body>(response));
@@ -55,7 +55,7 @@ export function fetchWelcome(period?: string, signal?: AbortSignal): Promise<Ass
   return inTime(signal, async limited => recordIfEnabled(await assistantFetch(path, { signal: limited })));
 }
 
-/** Null when the conversation is gone. */
+/** Null if the conversation doesn't exist any more. */
 export function fetchHistory(
   sessionId: string,
   signal?: AbortSignal,

@@ -57,7 +57,7 @@ export function registerCommissionDevFixtures(): void {
   }));
 }
 
-/** For any period: the dashboards ask for theirs here too. */
+/** For any period, since the dashboards use this call, too. */
 function statementOf(range: MonthRange, userId: string): CommissionStatement {
   const lines = lockedLinesIn(range);
   return {

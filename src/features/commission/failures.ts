@@ -7,7 +7,7 @@ export function isNotDeployed(error: unknown): boolean {
   return error instanceof ApiError && error.status === 404;
 }
 
-/** The server tells this refusal from others by its words alone. */
+/** Only the text tells this refusal from others. */
 export function isNotSalesperson(error: unknown): boolean {
   return error instanceof ApiError && error.message.includes('فروشنده فعال');
 }

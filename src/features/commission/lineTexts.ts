@@ -18,7 +18,7 @@ export function planText({
 }
 
 export function stepExpression({ expression, expressionFa }: CommissionStep): string {
-  // Led by the right-to-left mark, or a Latin formula would draw the step's number to its own side.
+  // Starts with the right-to-left mark: otherwise a Latin formula would move the step's number to the left.
   return expressionFa || rightToLeft(leftToRight(expression || MISSING));
 }
 
@@ -30,7 +30,7 @@ export function nextTierText({
   return `${amount ?? MISSING} ریال فروش دیگر به این مشتری تا رسیدن به پله ${tier ?? MISSING}`;
 }
 
-/** Whether a sentence speaks to the user, or of any member of the pool. */
+/** Whether a sentence speaks to the user, or about any member of the pool. */
 type Voice = 'you' | 'member';
 
 export function poolShareText({ kind, variables }: CommissionLine, voice: Voice): string | null {
@@ -51,7 +51,7 @@ function isAmountField(field: string): boolean {
   return /^commission(Str)?$/i.test(field);
 }
 
-/** The described columns of a pooled line, but for those in its card's head. */
+/** The columns of a pooled line, except for those in the card's heading. */
 export function pooledPairs(line: TableRow, meta: readonly LeafColumn[]): { label: string; value: string }[] {
   return meta
     .filter(({ field }) => !isAmountField(field) && field !== 'customerName' && field !== 'planName')

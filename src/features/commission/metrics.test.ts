@@ -27,7 +27,7 @@ test("a step's result is an amount from a thousand on", () => {
   expect([999.5, 1000.4, -1000.4, null].map(formatStepResult)).toEqual(['۹۹۹٫۵', '۱٬۰۰۰', '-۱٬۰۰۰', '—']);
 });
 
-test('a metric that the catalogue lacks goes by its code', () => {
+test('a metric that isn’t in the catalogue is shown by its code', () => {
   const { titleOf } = metricLookup([{ code: 'Rate', title: 'نرخِ پایهٔ فروش' }]);
   expect(['Rate', 'Days'].map(titleOf)).toEqual(['نرخ پایه فروش', 'Days']);
 });

@@ -5,7 +5,7 @@ import type { Maybe } from '@/core/server/records';
 import { withoutDiacritics } from './rules';
 
 export interface CommissionMetric {
-  /** Its name in formulas and among a line's variables. */
+  /** The metric's name in formulas and in a line's `variables`. */
   code: string;
   title?: string | null;
   /** Free text, such as «ریال» or «نسبت». */
@@ -29,7 +29,7 @@ function isFigure(value: Maybe<number>): value is number {
   return Number.isFinite(value);
 }
 
-/** Grouped, and without trailing zeros; what shows as zero has no sign. */
+/** With thousands separators and without trailing zeros. A number that is rounded to zero has no sign. */
 export function formatDecimal(value: Maybe<number>, digits = 2): string {
   if (!isFigure(value)) return MISSING;
   const fixed = Math.abs(value).toFixed(digits);
@@ -57,7 +57,7 @@ export function formatMetric(code: string, value: Maybe<number>, unit: string | 
   return isAmountMetric(code, unit ?? '') ? formatMoney(value) : formatDecimal(value);
 }
 
-/** A step doesn't say what its result is; a large one can only be an amount. */
+/** The server doesn't send the unit of a step's result. A large result can only be an amount. */
 export function formatStepResult(value: Maybe<number>): string {
   return Math.abs(value ?? 0) >= 1000 ? formatMoney(value) : formatDecimal(value);
 }

@@ -4,11 +4,11 @@ import { toServerDayStart } from '@/core/format/dates';
 
 interface ShamsiYearMonth {
   year: number;
-  /** From 1. */
+  /** Counts from 1. */
   month: number;
 }
 
-/** The month's first and last day, each as the midnight with which it begins. */
+/** The first and the last day of the month, each as the time at which it begins. */
 export interface MonthRange {
   fromDate: string;
   toDate: string;

@@ -38,7 +38,7 @@ export function useMyPooledCommission(range: MonthRange) {
   });
 }
 
-/** Without a range it asks nothing. */
+/** Sends no request while the range is null. */
 export function useMyCommissionStatement(range: MonthRange | null) {
   return useQuery({
     queryKey: commissionKeys.statement(useShopId(), range),
@@ -47,7 +47,7 @@ export function useMyCommissionStatement(range: MonthRange | null) {
   });
 }
 
-/** Until the catalogue is there, and if it never comes, metrics go by their codes. */
+/** Until the catalogue is loaded, or if that fails, metrics are shown by their codes. */
 export function useMetricLookup(): MetricLookup {
   const { data } = useQuery({
     queryKey: commissionKeys.metrics,

@@ -4,15 +4,15 @@ import { type Maybe, textOf } from '@/core/server/records';
 
 export const LINE_KIND = { seller: 1, supervisor: 2, pooled: 3 } as const;
 
-/** A `resultState`. */
+/** A value of `resultState`. */
 export const APPROVED = 2;
-/** An adjustment's `source`. */
+/** A value of an adjustment's `source`. */
 export const BY_MANAGER = 2;
 
 export interface CommissionStep {
-  /** A formula over metric codes. */
+  /** A formula with metric codes. */
   expression?: Maybe<string>;
-  /** The same with the metrics' titles. */
+  /** The same formula with the metrics' titles. */
   expressionFa?: Maybe<string>;
   result?: Maybe<number>;
 }
@@ -27,14 +27,14 @@ export interface CommissionAdjustment {
 /** The result of one plan. Amounts are Rial; the dates are the server's Jalali texts. */
 export type CommissionLine = {
   customerPurchasePlanId?: Maybe<string>;
-  /** On a pooled line, the region. */
+  /** For a pooled line, the region. */
   customerName?: Maybe<string>;
   planName: string;
   fromDateStr: string;
   toDateStr: string;
   /** The measured values, by metric code. */
   variables: Partial<Record<string, number | null>>;
-  /** Null when the calculation failed. */
+  /** Null if the calculation failed. */
   commission?: Maybe<number>;
   error?: Maybe<string>;
   note?: Maybe<string>;
@@ -45,7 +45,7 @@ export type CommissionLine = {
   amountToNextTierStr?: Maybe<string>;
   commissionPlanTitle?: Maybe<string>;
   commissionPlanVersion?: Maybe<number>;
-  /** Only a locked result has one, and what follows. */
+  /** Only locked results have this field and those below. */
   commissionResultId?: Maybe<string>;
   resultState?: Maybe<number>;
   resultStateTitle?: Maybe<string>;
@@ -54,7 +54,7 @@ export type CommissionLine = {
   payable?: Maybe<number>;
 };
 
-/** The open plans, computed up to today. */
+/** The results of the open plans up to today. */
 interface LiveCommission {
   netSales?: Maybe<number>;
   collected?: Maybe<number>;
@@ -84,7 +84,7 @@ export interface PooledCommission {
   list: CommissionLine[];
 }
 
-/** Every field that the server sends stays: a pooled line's columns may name any. */
+/** Keeps all other fields of the server: the columns of a pooled line may show any of them. */
 export function normalizeLines(lines: Maybe<Partial<CommissionLine>[]>): CommissionLine[] {
   return arrayOf(lines).map(line => ({
     ...line,
@@ -130,7 +130,7 @@ export function isSupervisorLine(line: CommissionLine): boolean {
   return kindOf(line) === LINE_KIND.supervisor;
 }
 
-/** Pooled lines that are still open have the forecast for themselves; once locked, they stand with the other results. */
+/** Open pooled lines are left out, since `PooledForecast` shows them. Locked ones are among the other results. */
 export function commissionSections({ live, locked }: CommissionOverview) {
   const open = live?.lines.filter(isPurchasePlanLine) ?? [];
   return {
@@ -145,7 +145,7 @@ export function lineKeyOf(line: CommissionLine): string {
   return line.commissionResultId ?? `${line.customerPurchasePlanId}-${kindOf(line)}`;
 }
 
-/** This service writes its messages with vowel marks, which no other screen has. */
+/** This service sends texts with vowel marks, which no other screen shows. */
 export function withoutDiacritics(text: Maybe<string>): string {
   return textOf(text).replace(/[\u064B-\u0652\u0654]/g, '');
 }

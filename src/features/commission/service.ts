@@ -39,7 +39,7 @@ export async function fetchMyCommissionStatement(
   return normalizeStatement(data);
 }
 
-/** There is no call for the metrics alone: the server lists them with its verdict on any formula. */
+/** The server lists the metrics only when it validates a formula, so this sends a simple one. */
 export async function fetchCommissionMetrics(signal: AbortSignal): Promise<CommissionMetric[]> {
   const { data } = await api.sal.post<{ variables?: CommissionMetric[] } | null>(
     'commission/formula/validate',

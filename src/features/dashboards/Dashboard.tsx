@@ -8,7 +8,7 @@ import { SalesDashboard } from './sales/SalesDashboard';
 import type { DashboardData } from './service';
 import { WarehouseDashboard } from './warehouse/WarehouseDashboard';
 
-/** Answers that arrive on their own, or never; the dashboard doesn't wait for them. */
+/** Data of further reads. The dashboard is shown without waiting for them. */
 export interface DashboardExtras {
   today: DashboardData | null;
   mySeries?: SalesPeriod[];
@@ -20,7 +20,7 @@ interface DashboardProps extends DashboardExtras {
   data: DashboardData;
 }
 
-/** Nine kinds in four layouts. */
+/** Nine kinds share four layouts. */
 export function Dashboard({ kind, data, today, mySeries, myCommission }: DashboardProps) {
   const userId = useSession().user?.userId;
 

@@ -19,7 +19,7 @@ const ANSWERS: Record<HomeDashboardKind, (request: DashboardRequest, userId: str
   [HomeDashboardKind.WarehouseKeeper]: warehouseAnswer,
 };
 
-/** Between them the sample accounts see every kind: the manager, the head of sales, and whoever else in the warehouses. */
+/** The sample accounts together see all kinds: the manager, the head of sales, and all others as warehouse staff. */
 function kindsOf(userId: string): HomeDashboardKind[] {
   const [manager, salesLead] = staff;
   if (userId === manager.userId) return [1, 2, 5, 7];

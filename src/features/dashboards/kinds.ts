@@ -1,6 +1,6 @@
 import type { PeriodRange } from '@/core/format/periods';
 
-/** By the numbers that the server sends and expects. */
+/** The values are the server's numbers. */
 export enum HomeDashboardKind {
   Executive = 1,
   SaleManager = 2,
@@ -40,14 +40,14 @@ export const KIND_PATHS: Record<HomeDashboardKind, string> = {
 const SALES_KINDS: readonly HomeDashboardKind[] = [1, 2, 3, 4];
 const WAREHOUSE_KINDS: readonly HomeDashboardKind[] = [6, 7, 8, 9];
 
-/** What the server says of the user's home. */
+/** The server's answer about the user's dashboards. */
 export interface HomeResolve {
-  /** The one it assigns to the user. */
+  /** The kind that the server has chosen for the user. */
   kind: number;
   kindTitle: string;
-  /** By the user's roles. */
+  /** The kinds that the user's roles allow. */
   allowed: number[];
-  /** Those that the business has. */
+  /** The kinds that the business has. */
   available: number[];
 }
 
@@ -55,7 +55,7 @@ export interface DashboardRequest {
   fromDate: string;
   toDate: string;
   compareWithPrevious?: true;
-  /** Null: all warehouses. */
+  /** Null for all warehouses. */
   warehouseIds?: string[] | null;
 }
 
@@ -109,7 +109,7 @@ export function isNotAllowedMessage(message: string | null | undefined): boolean
   return holdsPhrase(message, 'برای نقش شما مجاز نیست');
 }
 
-/** The server tells these refusals apart by their words alone, and spells them with changing vowel marks and spaces. */
+/** Only the text tells these refusals apart, and the server varies its vowel marks and spaces. */
 function holdsPhrase(message: string | null | undefined, phrase: string): boolean {
   const bare = (text: string) => text.replace(/[\u064B-\u0652]|\u200C|\s/g, '');
   return bare(message ?? '').includes(bare(phrase));

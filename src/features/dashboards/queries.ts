@@ -10,14 +10,14 @@ import { fetchCommissionTotal, fetchHomeDashboard, fetchHomeResolve } from './se
 export const homeKeys = {
   all: ['home'] as const,
   resolve: (shop: ShopId) => ['home', 'resolve', shop] as const,
-  /** Holds the whole body, so that equal requests share one answer, whichever card asks. */
+  /** The key contains the whole body, so that equal requests of several cards share one answer. */
   dashboard: (shop: ShopId, kind: HomeDashboardKind | null, body: DashboardRequest) =>
     ['home', 'dashboard', shop, kind ?? 0, body] as const,
   myCommission: (shop: ShopId, fromDate: string, toDate: string) =>
     ['home', 'myCommission', shop, fromDate, toDate] as const,
 };
 
-/** An answer is kept through a working day: what was seen before shows at once, and is renewed behind its figures. */
+/** Answers are cached for a working day, so that old figures show at once while they are renewed. */
 const SETTINGS = { staleTime: 60_000, gcTime: 8 * 3_600_000, retry: false };
 
 export function useHomeResolve() {
@@ -42,7 +42,7 @@ export function useMyCommission(period: PeriodRange, enabled: boolean) {
   });
 }
 
-/** Gives the function that reads all anew that home is showing. */
+/** The returned function renews all reads that the home screen shows. */
 export function useRenewHome(): Read<unknown>['refetch'] {
   const queryClient = useQueryClient();
   return options => queryClient.refetchQueries({ queryKey: homeKeys.all, type: 'active' }, options);

@@ -1,4 +1,4 @@
-/** What several dashboards share. Amounts are Rial, percentages run from 0 to 100, texts ending in `Str` are Jalali. */
+/** Records of several dashboards. Amounts are in Rial, percentages from 0 to 100; texts ending in `Str` are Jalali. */
 
 import type { Maybe } from '@/core/server/records';
 
@@ -17,7 +17,7 @@ export interface SalesMetrics {
 
 export interface SalesComparison {
   current?: Maybe<SalesMetrics>;
-  /** The period of the same length before it. */
+  /** The period before, of the same length. */
   previous?: Maybe<SalesMetrics>;
   saleAmountChangePercent?: Maybe<number>;
   saleQtyChangePercent?: Maybe<number>;
@@ -47,7 +47,7 @@ export interface TargetProgress {
   achievementPercent: Maybe<number>;
 }
 
-/** Of the locked plans in the period. */
+/** The commission from the period's locked plans. */
 export interface CommissionSummary {
   approvedAmount: number;
   pendingAmount: number;
@@ -56,7 +56,7 @@ export interface CommissionSummary {
   planCount: number;
 }
 
-/** As it is now; only what was collected belongs to the period. The counts are of counterparties. */
+/** The current state, except for the collected amount, which is for the period. The counts are of counterparties. */
 export interface ReceivableSummary {
   totalAmount: number;
   partyCount?: Maybe<number>;

@@ -7,7 +7,7 @@ import type { CommissionSummary, DatedValues, MixEntry, SalesComparison } from '
 export { formatMoney as count } from '@/core/format/money';
 export { formatPercent as percent } from '@/core/format/percent';
 
-/** A name, a rank, a serial number or a date as the server wrote it, never grouped; a dash where it wrote none. */
+/** For names, ranks, serial numbers and dates: digits aren't grouped, and a missing value becomes a dash. */
 export function digits(value: Maybe<string | number>): string {
   return formatCode(textOf(value));
 }
@@ -16,7 +16,7 @@ export function nameOf(value: Maybe<string | number>): string {
   return textOf(value) || MISSING;
 }
 
-/** Null without a previous period: there is nothing to compare. */
+/** Null if there is no previous period to compare with. */
 export function kpiChange(
   kpi: Maybe<SalesComparison>,
   change: Maybe<number>,
@@ -33,13 +33,13 @@ export function sumOf<Entry>(entries: readonly Entry[], figureOf: (entry: Entry)
   return entries.reduce((sum, entry) => sum + (figureOf(entry) ?? 0), 0);
 }
 
-/** Bars in percent of the longest. Figures below 1 never fill one. */
+/** The length of each bar, in percent of the longest. Figures below 1 never fill a bar. */
 export function barLengths(figures: readonly Maybe<number>[]): number[] {
   const longest = Math.max(1, ...figures.map(figure => figure ?? 0));
   return figures.map(figure => shareOf(figure, longest));
 }
 
-/** The first entry of each of these keys, in their order; other keys are left out. */
+/** The first entry for each key, in the order of the keys. Entries with other keys are left out. */
 export function knownEntries(entries: readonly MixEntry[], keys: readonly string[]): MixEntry[] {
   return keys.flatMap(key => entries.find(entry => entry.key === key) ?? []);
 }

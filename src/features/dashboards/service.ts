@@ -10,7 +10,7 @@ import type { CommissionSummary, ReceivableSummary } from './records';
 import type { SalesDashboardData } from './sales/rules';
 import type { WarehouseDashboardData } from './warehouse/rules';
 
-/** One kind's answer, with the lists of all the others empty. Which fields mean something follows from the kind. */
+/** The answer for one kind of dashboard. The lists of the other kinds are empty, and their other fields are missing. */
 export type DashboardData = ExecutiveDashboardData &
   SalesDashboardData &
   AccountantDashboardData &
@@ -43,7 +43,7 @@ const LISTS = [
 
 export async function fetchHomeResolve(): Promise<HomeResolve> {
   const { data } = await api.sal.post<Partial<HomeResolve> | null>('home/dashboard/resolve', {});
-  // Only an absent answer means "no dashboard"; a web page in its place is a failure.
+  // Only a missing answer means "no dashboard"; a web page instead of an answer is an error.
   const { kind, kindTitle, allowed, available } = recordOf(data ?? {});
   return {
     kind: kind ?? HomeDashboardKind.Seller,
@@ -68,7 +68,7 @@ export async function fetchHomeDashboard(
   };
 }
 
-/** What the user's own statement for the period comes to; null where it doesn't say. */
+/** The total of the user's own statement for the period; null if it has none. */
 export async function fetchCommissionTotal(period: PeriodRange): Promise<number | null> {
   const { data } = await api.sal.post<{ totalPayable?: number | null } | null>(
     'commission/my/statement',

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** When the shown dashboard was read, in epoch milliseconds. */
+/** When the shown dashboard was loaded, in epoch milliseconds. */
 export const HomeUpdatedAtContext = createContext<number | null>(null);

@@ -11,7 +11,7 @@ const documentsKeys = {
 
 const READ = { staleTime: 60_000, retry: false } as const;
 
-/** Two reads side by side: either may fail without the other. */
+/** Two separate reads: one may fail while the other succeeds. */
 export function useDocument(documentId: string) {
   const shop = useShopId();
   const header = useQuery({

@@ -2,12 +2,12 @@ import { type ColumnDescription, flattenMeta, type LeafColumn, type TableRow } f
 
 export interface AccountingDocument {
   documentNoStr?: string | null;
-  /** Stands in until the document has its number. */
+  /** Shown until the document has its final number. */
   tempRegNumber?: string | null;
   status?: string | null;
   regDate?: string | null;
   description?: string | null;
-  /** Rial, or the server's text. */
+  /** Rial as a number, or the server's text. */
   amount?: number | string | null;
   author?: string | null;
 }
@@ -17,7 +17,7 @@ export interface DocumentJournal {
   rows: TableRow[];
 }
 
-/** They hold the web panel's buttons. */
+/** These columns contain the web panel's buttons. */
 const ACTION_FIELDS = ['actions', 'action'];
 
 export function journalColumnsOf(meta: ColumnDescription): LeafColumn[] {

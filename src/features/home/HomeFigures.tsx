@@ -21,12 +21,12 @@ interface HomeFiguresProps {
   warehouseIds: string[];
 }
 
-/** The time above the figures is the main answer's: an older one that couldn't be renewed would pass for as new. */
+/** Drops data that couldn't be renewed: the time above the figures is that of the newer main answer. */
 function presentDataOf<Data>({ data, error }: Read<Data>): Data | undefined {
   return error ? undefined : data;
 }
 
-/** Reads what was chosen, and draws it. */
+/** Loads and shows the chosen dashboard. */
 export function HomeFigures({ kind, views, period, warehouseIds }: HomeFiguresProps) {
   const main = useHomeDashboard(kind, dashboardRequest(kind, period, warehouseIds));
   useRefusalRecovery(kind, main);
@@ -41,13 +41,13 @@ export function HomeFigures({ kind, views, period, warehouseIds }: HomeFiguresPr
   useRenewOnReturn(...reads);
 
   const extras: DashboardExtras = {
-    // It tends to arrive together with the main answer, whose figures are painted first.
+    // Deferred, so that the main figures render first: both answers often arrive together.
     today: useDeferredValue(presentDataOf(today)) ?? null,
     mySeries: hasOwnSales ? presentDataOf(ownSales)?.series : undefined,
     myCommission: presentDataOf(commission) ?? null,
   };
 
-  // Each question starts afresh: neither the cards nor the failure of the one before may show for it.
+  // Each choice has its own key: the cards or the error of the last one must not stay.
   const question = [kind, period.fromDate, period.toDate, ...warehouseIds].join(' ');
   if (!main.data) return <NoDashboardYet key={question} read={main} />;
   return (

@@ -10,7 +10,7 @@ import { HomeWelcome } from './HomeWelcome';
 import { NoDashboardYet } from './NoDashboardYet';
 import { useHomeChoices } from './useHomeChoices';
 
-/** The choices are kept here and the figures read below, so that an answer redraws nothing but the figures. */
+/** Keeps the choices. The figures are read in `HomeFigures`, so that an answer renders only that part again. */
 export function HomeScreen() {
   const resolve = useHomeResolve();
   const resolveError = useReadError(resolve);

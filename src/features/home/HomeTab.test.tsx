@@ -5,7 +5,7 @@ import { HomeTab } from './HomeTab';
 
 jest.mock('@/core/session/useAccess', () => ({ useAccess: () => ({ ready: true, isSeller: false }) }));
 
-test('a buyer’s way back from the catalogue leads out of the app, not home and on again', () => {
+test('a buyer who goes back from the catalogue skips home', () => {
   const emptyScreen = () => null;
   const routes = ['index', 'more', 'basket', 'products', 'seller-catalog'];
   const app = renderRouter({

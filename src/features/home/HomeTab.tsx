@@ -5,7 +5,7 @@ import { HomeScreen } from './HomeScreen';
 import { NoDashboardYet } from './NoDashboardYet';
 import { ToSellerCatalogue } from './ToSellerCatalogue';
 
-/** Where every account lands: buyers go on to their sellers' catalogue. */
+/** The first screen of every account. Buyers are sent on to their sellers' catalogue. */
 export function HomeTab() {
   const { ready, isSeller, grants } = useAccess();
   if (ready) return isSeller ? <HomeScreen /> : <ToSellerCatalogue />;

@@ -8,7 +8,7 @@ interface NoDashboardYetProps {
   failureText?: string;
 }
 
-/** Home has no way back to anywhere else, so here even a refusal can be tried again. */
+/** Home has no back button, so even without permission the user can retry. */
 export function NoDashboardYet({
   read,
   failureText = 'دریافت داشبورد با خطا مواجه شد.',

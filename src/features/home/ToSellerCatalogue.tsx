@@ -11,8 +11,8 @@ type TabState = TabNavigationState<ParamListBase>;
 const CATALOGUE = 'seller-catalog';
 
 /**
- * Sends a buyer on to the catalogue, which takes home's place in the way back as well: a plain redirect would stay there,
- * and the system's back button would lead from the catalogue home and on again, for ever.
+ * Opens the catalogue for a buyer, and replaces home in the tabs' history, too. A plain redirect would leave it there:
+ * the system's back button would lead from the catalogue to home, which opens the catalogue again, forever.
  */
 export function ToSellerCatalogue() {
   const navigation = useNavigation<NavigationProp<ParamListBase, string, undefined, TabState>>();

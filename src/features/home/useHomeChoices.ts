@@ -7,12 +7,12 @@ import { type HomeResolve, pickView, viewsOf } from '@/features/dashboards/kinds
 import { rememberedKind } from './rememberedKind';
 import { useWarehouseChoice } from './useWarehouseChoice';
 
-/** What the user has chosen to see at home, among what the server allows. */
+/** The user's choices on the home screen, among those that the server allows. */
 export function useHomeChoices(allowed: HomeResolve | undefined) {
   const remembered = rememberedKind.useValue();
   const isChoiceKnown = rememberedKind.useIsKnown();
   const views = allowed ? viewsOf(allowed) : [];
-  // Waits for the device too, or the server's kind would show for a moment before the remembered one.
+  // Also waits for the device: otherwise the server's kind would show briefly before the remembered one.
   const kind =
     allowed && views.length > 0 && isChoiceKnown ? pickView(remembered, views, allowed.kind) : null;
 

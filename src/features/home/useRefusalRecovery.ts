@@ -10,8 +10,8 @@ import { homeKeys } from '@/features/dashboards/queries';
 import { rememberedKind } from './rememberedKind';
 
 /**
- * When the server refuses the shown kind, the user's roles have changed: the choice is forgotten, and the server asked
- * what is allowed now. Only once for each kind, as it may well name a refused one again.
+ * If the server refuses the shown kind, the user's roles have changed. Forgets the choice, and asks which kinds are
+ * allowed now; only once for each kind, since the server may name a refused one again.
  */
 export function useRefusalRecovery(
   kind: HomeDashboardKind | null,

@@ -8,21 +8,21 @@ import { nameOf } from '@/features/dashboards/rules';
 
 const ALL = { value: '__all', label: 'همه انبارها' };
 
-/** Something that holds only while the kind is shown under which it came about. */
+/** A value that is only valid for the kind of dashboard for which it was set. */
 type OfKind<Value> = { kind: HomeDashboardKind | null; value: Value } | null;
 
-/** Which warehouse a warehouse dashboard is of. The server names the user's warehouses only inside such a dashboard. */
+/** The warehouse that a warehouse dashboard shows. Only such a dashboard's answer lists the user's warehouses. */
 export function useWarehouseChoice(kind: HomeDashboardKind | null, period: PeriodRange) {
   const [choice, setChoice] = useState<OfKind<string>>(null);
   const [list, setList] = useState<OfKind<ChipOption<string>[]>>(null);
 
   const known = list?.kind === kind ? list.value : [];
-  // A supervisor answers for one warehouse at a time, and never sees them summed.
+  // A supervisor sees one warehouse at a time, never the sum of all.
   const options = kind === HomeDashboardKind.WarehouseSupervisor ? known : [ALL, ...known];
   const chosen = choice?.kind === kind ? choice.value : (options[0] ?? ALL).value;
   const ids = chosen === ALL.value ? [] : [chosen];
 
-  // Shares the shown dashboard's answer, and redraws at once: before a supervisor could see the summed figures.
+  // Shares the shown dashboard's answer. `setList` renders again before a supervisor can see the sum of all.
   const isLearning = isWarehouseKind(kind) && known.length === 0;
   const { data } = useHomeDashboard(isLearning ? kind : null, dashboardRequest(kind, period, ids));
   if (data && data.warehouses.length > 0) {

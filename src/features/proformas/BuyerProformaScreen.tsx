@@ -7,7 +7,7 @@ import { ProformaList } from './ProformaList';
 import { ProformaSummarySheet } from './ProformaSummarySheet';
 import { BUYER_PROFORMA_MENU_PATH, type OrderSummaryRow, PROFORMA_TABS, type ProformaTab } from './rules';
 
-/** What sellers have issued to the buyer: the proformas under review, and those that came back. */
+/** The sellers' proformas for the buyer: those under review, and those that came back. */
 export function BuyerProformaScreen() {
   const [tab, setTab] = useState<ProformaTab>('underReview');
   const [openRow, setOpenRow] = useState<OrderSummaryRow | null>(null);

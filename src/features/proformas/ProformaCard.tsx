@@ -7,7 +7,7 @@ import { type OrderSummaryRow, proformaTexts } from './rules';
 
 interface ProformaCardProps {
   row: OrderSummaryRow;
-  /** Among the returned ones the seller's explanation is the news. */
+  /** The list of returned proformas also shows the seller's explanation. */
   returned: boolean;
   onOpen: () => void;
 }

@@ -24,10 +24,10 @@ export function registerProformasDevFixtures(): void {
     'GET',
     `order/orderConfirmdList/${PROFORMA_STATE_ID}`,
     (_body, _path, { params, shopId }) => {
-      // A sale in the making is read from the same address, without the flag.
+      // Without the flag, the same address reads sales that are being prepared.
       if (!params.has('isRejected')) return NEXT_DEV_FIXTURE;
       const wantsReturned = params.get('isRejected') === 'true';
-      // Every sample buyer sees the seeds, so that none has an empty list, and beside them its own.
+      // Every sample buyer sees the seeded proformas besides its own, so that no list is empty.
       const list = allOrders()
         .filter(({ state }) => state === 'proforma')
         .filter(({ orderHeaderId, customer }) => seeds.includes(orderHeaderId) || customer?.shopId === shopId)

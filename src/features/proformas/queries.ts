@@ -14,7 +14,7 @@ export function useProformaList(isRejected: boolean) {
   return useQuery(proformaList(isRejected));
 }
 
-/** How many proformas wait for the buyer; read from the same entry as the list under review. */
+/** The number of proformas that wait for the buyer. It shares a cache entry with the list under review. */
 export function useProformaCount(enabled: boolean): number {
   const { data } = useQuery({ ...proformaList(false), enabled, refetchOnWindowFocus: true });
   return data?.length ?? 0;

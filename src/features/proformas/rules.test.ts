@@ -1,6 +1,6 @@
 import { proformaTexts, summaryRows } from './rules';
 
-test('what the server leaves out has a stand-in: another field, zero or a dash', () => {
+test('a missing value is replaced by another field, zero or a dash', () => {
   const row = {
     orderHeaderId: '1',
     poNo: 1042,

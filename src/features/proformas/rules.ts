@@ -15,7 +15,7 @@ export interface OrderSummaryRow {
   orderHeaderId: string;
   poNo?: number | null;
   sellerBusinessName?: string | null;
-  /** Shown when the seller's name is empty. */
+  /** Shown if the seller's name is empty. */
   ownerBusinessName?: string | null;
   insertDate?: string | null;
   itemCount?: number | null;
@@ -23,7 +23,7 @@ export interface OrderSummaryRow {
   totalDiscount?: number | null;
   vat?: number | null;
   totalNetAssignmentPayableAmt?: number | null;
-  /** Stands in when the payable amount is absent. */
+  /** Shown if the payable amount is missing. */
   totalNetAssignmentAmt?: number | null;
   warehouseCity?: string | null;
   warehouseAddress?: string | null;
@@ -31,7 +31,7 @@ export interface OrderSummaryRow {
   editStateBackDesc?: string | null;
 }
 
-/** What the card and the sheet of a proforma both say. */
+/** The texts that the card and the sheet of a proforma share. */
 export function proformaTexts(row: OrderSummaryRow) {
   return {
     number: formatCode(row.poNo),

@@ -17,7 +17,7 @@ export function registerReceiptsDevFixtures(): void {
       instrumentsAnswer(kind, findReceipt(receiptId)),
     );
   }
-  // The accountants scan each cheque that reaches them.
+  // In the sample business, every cheque has been scanned.
   registerDevFixture('root', 'POST', 'receiptAttachment/list', ({ receiptId }) =>
     paymentsBy(findReceipt(receiptId), 'cheque').map(({ paymentId, number }) => ({
       instrumentId: paymentId,

@@ -22,7 +22,7 @@ export interface ReceiptAttachment {
   imageNames?: string[] | null;
 }
 
-/** The names of the attached pictures, by their instrument's id. */
+/** The names of the attached pictures, by instrument id. */
 export type ReceiptPictures = Record<string, string[] | undefined>;
 
 const UNSHOWN_FIELDS = ['actions', 'action', 'rowNumber'];
@@ -37,7 +37,7 @@ export function receiptPicturesOf(attachments: ReceiptAttachment[]): ReceiptPict
   );
 }
 
-/** The image paths that a record carries itself. */
+/** The image paths in the record itself. */
 export function imagesOf({ imageNames, imageName }: TableRow): string[] {
   const listed = arrayOf(imageNames).map(textOf).filter(Boolean);
   return listed.length > 0 ? listed : [textOf(imageName)].filter(Boolean);

@@ -49,7 +49,7 @@ export function useReceiptInstruments(receiptId: string): Read<InstrumentList[]>
   });
 }
 
-/** Two kinds of three would pass for the whole receipt, so they fail together and are asked for together. */
+/** Fails if one kind fails: two of the three kinds would look like the whole receipt. */
 function allOrNothing(reads: UseQueryResult<InstrumentList>[]): Read<InstrumentList[]> {
   return {
     data: reads.every(read => read.isSuccess) ? reads.map(({ data }) => data) : undefined,

@@ -13,7 +13,7 @@ interface VoucherBankAccount {
   cardNo?: string | null;
 }
 
-/** Beside these it has whatever fields its column description names. */
+/** It also has the fields that its column description names. */
 export interface PaymentReceipt extends TableRow {
   receiptId?: string | null;
   receiptNoStr?: string | null;
@@ -33,7 +33,7 @@ export interface PaymentReceipt extends TableRow {
   orderHeaderId?: string | null;
   poNoStr?: string | null;
   ownerGradeId?: string | null;
-  /** Absent until the receipt stands in the books. */
+  /** Missing until the receipt has been entered in the books. */
   regNumber?: string | number | null;
   documentId?: string | null;
   voucherBanks?: string | null;
@@ -62,7 +62,7 @@ export const FULL_VIEW_RULE: AccessRule = {
   ],
 };
 
-/** Shown in the header, or not at all. */
+/** Fields that the header shows, or that aren't shown at all. */
 const HEADER_FIELDS = [
   'rowNumber',
   'action',
@@ -104,7 +104,7 @@ function voucherAccountLabel({ bankName, sheba, accountNo, cardNo }: VoucherBank
     .join(' | ');
 }
 
-/** The accounts where the receipt has any, else the bare names of its banks. */
+/** The receipt's bank accounts; if it has none, only the names of its banks. */
 export function bankAccountLinesOf(row: PaymentReceipt): string[] {
   const accounts = arrayOf(row.voucherBankAccounts);
   return accounts.length > 0

@@ -5,7 +5,7 @@ export interface SampleBank {
   bankName: string;
 }
 
-/** Made-up banks: cheques and accounts of the sample data name one of these. */
+/** Made-up banks for the cheques and accounts of the sample data. */
 export const banks: SampleBank[] = ['بانک البرز', 'بانک سپهر', 'بانک نگین', 'بانک همراه', 'بانک کوهستان'].map(
   (bankName, index) => ({ bankNameId: sampleId('other', 100 + index), bankName }),
 );

@@ -1,7 +1,7 @@
 import { sampleId } from './ids';
 
 export interface SampleBrand {
-  /** The supply source that carries the brand; a gallery search names it in `sourceIds`. */
+  /** The id of the brand's supply source; a gallery search sends it in `sourceIds`. */
   brandId: string;
   key: string;
   title: string;

@@ -4,9 +4,9 @@ import { personOf, type SamplePerson } from './people';
 import { provinces } from './places';
 
 export interface SampleBusiness {
-  /** The business as a user works in it. */
+  /** The id of the business for its own users. */
   shopId: string;
-  /** Its link to a buyer: the id by which a buyer's basket and catalogue name the seller. */
+  /** The id of the business for its buyers, used in their baskets and catalogue. */
   ownerNetworkId: string;
   businessName: string;
   market: string;
@@ -44,16 +44,16 @@ export const customerGrades: CustomerGrade[] = ['عمده‌فروش', 'فروش
 );
 
 export interface SampleCustomer {
-  /** The customer's business. */
+  /** The id of the customer's business. */
   shopId: string;
-  /** The customer's link in the seller's network; orders and invoices call it `ownerNetworkId`. */
+  /** The customer's id in the seller's network; orders and invoices call it `ownerNetworkId`. */
   shopNetworkId: string;
-  /** The customer's account in the books. */
+  /** The id of the customer's account in the books. */
   detailId: string;
   detailCode: number;
   businessName: string;
   person: SamplePerson;
-  /** 1 a person, 2 a company. */
+  /** 1 is a person, 2 a company. */
   legalType: 1 | 2;
   nationalId: string;
   economicCode: string;
@@ -67,7 +67,7 @@ export interface SampleCustomer {
   address: string;
   grade: CustomerGrade;
   isActive: boolean;
-  /** Rial; a debtor owes the seller, a creditor is owed. */
+  /** Rial that the customer owes; negative if the seller owes the customer. */
   debt: number;
   creditLimit: number;
   logoPath: string;
@@ -141,7 +141,7 @@ export interface SampleSupplier {
   /** Customers may ask for goods from this supplier. */
   isBuyerSelectable: boolean;
   purchaseCommissionPercent: number;
-  /** Rial that the business owes. */
+  /** Rial that the business owes the supplier. */
   debt: number;
 }
 

@@ -1,4 +1,4 @@
-/** A number from 0 up to 1 that looks thrown, and is the same for the same seed in every run. */
+/** A number from 0 to below 1. It looks random, but is always the same for the same seed. */
 export function chance(seed: number): number {
   let bits = Math.imul(seed + 0x9e3779b9, 0x85ebca6b);
   bits = Math.imul(bits ^ (bits >>> 13), 0xc2b2ae35);

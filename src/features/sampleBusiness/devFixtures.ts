@@ -7,14 +7,14 @@ import { startAfresh } from './living/living';
 import { provinces, type SampleCity } from './places';
 import { warehouses, warehousesOfCustomer } from './warehouses';
 
-/** The two ways in which the services name a place. */
+/** The services use two pairs of names for the same fields. */
 function cityRecord({ cityId, cityName }: SampleCity) {
   return { id: cityId, meaning: cityName, cityId, cityName };
 }
 
-/** Lists that many features read. They are answered here once, so that a record keeps its id from screen to screen. */
+/** Lists that many features read. They are answered in one place, so that a record has the same id on every screen. */
 export function registerSharedListDevFixtures(): void {
-  // The first registrar of all, at the start and at every reset.
+  // This registrar runs first, at the start and after every reset.
   startAfresh();
   registerDevFixture('public', 'GET', 'provinceList', () =>
     provinces.map(({ provinceId, provinceName }) => ({

@@ -9,9 +9,9 @@ export interface SampleGood {
   kind: 'goods' | 'service';
   /** The seller's own item record; the products list calls it `itemNumber`. */
   ownerMarketSourceBaseItemId: string;
-  /** The market item that a basket line or a favourite names. */
+  /** The id of the market item, which basket lines and favourites use. */
   marketSourceBaseItemId: string;
-  /** The platform-wide item, key of pictures and features. */
+  /** The item's id on the whole platform, which pictures and features use. */
   baseItemId: string;
   name: string;
   partNumber: string;
@@ -28,9 +28,9 @@ export interface SampleGood {
   minimumOrder: number;
   packQty: number;
   cartonQty: number;
-  /** The price is withheld from buyers under the seller's sale policy. */
+  /** The seller's sale policy hides the price from buyers. */
   isSalePolicy: boolean;
-  /** Physical stock in the order of `warehouses`; none for services. */
+  /** Physical stock in the order of `warehouses`; empty for services. */
   stock: { warehouseId: string; warehouseName: string; qty: number; location: string }[];
   stockQty: number;
   blockedQty: number;

@@ -12,7 +12,7 @@ export type PartFamily = [
   /** Thousand Rial for the first variant. */
   price: number,
   minimumOrder?: number,
-  /** Names that follow the part's name; absent: one for each car. */
+  /** Each is added to the part's name. If undefined, there is one variant for each car. */
   sizes?: string[],
 ];
 

@@ -1,4 +1,4 @@
-/** How a server answers a list request: filter, sort, cut to a page. Rows are the records that are sent. */
+/** Filters, sorts and pages rows like the server. The rows are the records that are sent. */
 
 type Row = object;
 
@@ -15,7 +15,7 @@ export interface GridRequest {
   filterModel?: Record<string, GridFilter>;
 }
 
-/** A dotted column reaches into a nested record. */
+/** A column name with dots stands for a field of a nested record. */
 function valueAt(row: Row, column: string): unknown {
   return column
     .split('.')
@@ -57,8 +57,8 @@ function passes(value: unknown, filter: GridFilter): boolean {
     .includes(String(filter.filter ?? '').toLowerCase());
 }
 
-/** Absent values come after present ones, whatever the direction. */
-function isolateCode(one: unknown, other: unknown, direction: 1 | -1): number {
+/** Missing values come last in either direction. */
+function compareValues(one: unknown, other: unknown, direction: 1 | -1): number {
   if (isBlank(one) || isBlank(other)) return Number(isBlank(one)) - Number(isBlank(other));
   const difference =
     typeof one === 'number' && typeof other === 'number'
@@ -67,7 +67,7 @@ function isolateCode(one: unknown, other: unknown, direction: 1 | -1): number {
   return difference * direction;
 }
 
-/** The rows that pass every filter, sorted as asked, before paging. */
+/** The filtered and sorted rows, before paging. */
 export function gridRows<Item extends Row>(rows: readonly Item[], request: GridRequest | null = {}): Item[] {
   const filters = Object.entries(request?.filterModel ?? {});
   const matches = rows.filter(row =>
@@ -77,7 +77,7 @@ export function gridRows<Item extends Row>(rows: readonly Item[], request: GridR
   if (!sorting) return matches;
   const direction = sorting.sort === 'desc' ? -1 : 1;
   return matches.sort((one, other) =>
-    isolateCode(valueAt(one, sorting.colId), valueAt(other, sorting.colId), direction),
+    compareValues(valueAt(one, sorting.colId), valueAt(other, sorting.colId), direction),
   );
 }
 
@@ -89,7 +89,7 @@ interface PageAnswer<Item> {
   meta: never[];
 }
 
-/** Answers a request that pages by number, from 1. */
+/** One page of the rows, in the server's form. `pageNumber` counts from 1. */
 export function pageAnswer<Item>(rows: readonly Item[], pageNumber = 1, pageSize = 20): PageAnswer<Item> {
   return {
     list: rows.slice((pageNumber - 1) * pageSize, pageNumber * pageSize),
@@ -104,7 +104,7 @@ function folded(text: string): string {
   return text.replaceAll('ي', 'ی').replaceAll('ك', 'ک').replaceAll('‌', ' ').toLowerCase();
 }
 
-/** Whether every word of the query occurs in one of the texts; an empty query matches. */
+/** Whether the texts contain every word of the query; an empty query matches. */
 export function matchesWords(
   query: string | null | undefined,
   texts: (string | null | undefined)[],

@@ -27,7 +27,7 @@ const KINDS = [
 
 export type SampleKind = (typeof KINDS)[number];
 
-/** The same GUID text for the same record in every run; kinds never collide. */
+/** A GUID text. Each record has its own, which is the same in every run. */
 export function sampleId(kind: SampleKind, number: number): string {
   const prefix = String(KINDS.indexOf(kind) + 10).padStart(8, '0');
   return `${prefix}-0000-4000-8000-${String(number).padStart(12, '0')}`;

@@ -11,7 +11,7 @@ export interface SampleOrderLine {
   orderDetailId: string;
   good: SampleGood;
   qty: number;
-  /** What the warehouses have set aside of it; only this is billed. */
+  /** The quantity that the warehouses have reserved. Only this is billed. */
   assignmentQty: number;
   /** Rial, for one piece. */
   price: number;
@@ -22,7 +22,7 @@ export interface SampleOrderLine {
 export interface SampleOrder {
   orderHeaderId: string;
   kind: 'sale' | 'purchase';
-  /** The other side: a customer of a sale, a supplier of a purchase. */
+  /** A sale has a customer, a purchase has a supplier. */
   customer?: SampleCustomer;
   supplier?: SampleSupplier;
   number: number;
@@ -61,7 +61,7 @@ function linesOf(orderSeed: number, isInvoiced: boolean): SampleOrderLine[] {
   });
 }
 
-/** When it was made: newest first, more of them the nearer to today, in working hours. */
+/** The time of an order, in working hours. The newest order comes first, and older ones are further apart. */
 function timeOf(index: number, count: number): { daysAgo: number; insertDate: string } {
   const age = (index / count) ** 3 * 150;
   const daysAgo = Math.floor(age);

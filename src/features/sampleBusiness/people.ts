@@ -3,7 +3,7 @@ import { sampleId } from './ids';
 
 export interface SamplePerson {
   userId: string;
-  /** The person's membership in the business. */
+  /** The id of the person's membership in the business. */
   ownerUserInfoId: string;
   firstName: string;
   lastName: string;
@@ -17,7 +17,7 @@ export interface SampleStaff extends SamplePerson {
   isWarehouseStaff: boolean;
 }
 
-/** A man's and a woman's name in turn. */
+/** Men's and women's names alternate. */
 const FIRST_NAMES =
   'علی زهرا محمد مریم حسین فاطمه رضا سارا امیر نرگس مهدی الهام سعید لیلا بهرام شیرین کامران نسرین پویا مینا داوود هانیه فرهاد سمیرا'.split(
     ' ',
@@ -27,7 +27,7 @@ const LAST_NAMES =
     ' ',
   );
 
-/** A person with made-up names and numbers, the same for the same number. */
+/** A made-up person, always the same for the same number. */
 export function personOf(number: number): SamplePerson {
   return {
     userId: sampleId('person', number),

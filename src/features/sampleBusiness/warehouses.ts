@@ -7,7 +7,7 @@ export interface SampleWarehouse {
   city: string;
 }
 
-/** The users may send transfers from the first two. */
+/** Users may only send transfers from the first two. */
 export const warehouses: SampleWarehouse[] = [
   { warehouseId: sampleId('warehouse', 1), warehouseName: 'انبار مرکزی تهران', city: 'تهران' },
   { warehouseId: sampleId('warehouse', 2), warehouseName: 'انبار شعبهٔ کرج', city: 'کرج' },

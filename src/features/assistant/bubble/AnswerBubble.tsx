@@ -10,7 +10,7 @@ import { Markdown } from './Markdown';
 interface AnswerBubbleProps {
   messageId: string;
   text: string;
-  /** Has a screen reader speak the answer. */
+  /** Whether a screen reader reads the answer aloud. */
   isNews: boolean;
 }
 

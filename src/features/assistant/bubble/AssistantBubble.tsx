@@ -22,16 +22,16 @@ import { UserBubble } from './UserBubble';
 interface AssistantBubbleProps {
   message: ConversationMessage;
   cards?: readonly AssistantCard[];
-  /** Only the conversation's last answer offers replies. */
+  /** Only the last answer offers shortcut replies. */
   isLast: boolean;
   actions: CardActions;
   feedback: Feedback | null;
   onFeedback: (messageId: string, feedback: Feedback | null) => void;
-  /** For a failed reply. */
+  /** Sends the question of a failed reply again. */
   onRetry?: (messageId: string) => void;
 }
 
-/** One message with all that belongs under it. Each word of a reply draws the list again, and only that reply with it. */
+/** A message with everything below it. It is memoised, since each new word of a reply renders the list again. */
 export const AssistantBubble = memo(function AssistantBubble(props: AssistantBubbleProps) {
   const { id, participantId, status, createdAt } = props.message;
   const { space } = useTheme();
@@ -72,7 +72,7 @@ function Reply({
   const isComplete = status === 'complete';
   const isStoppedByGuard = isGuardMessage(errorMessage);
   const replies = isLast && isComplete && actions.canCommand ? shortcutRepliesFor(text) : [];
-  // A new try would take the card of what is written away, and propose the same, or add it to the cart, once more.
+  // A retry would remove the card that shows what was written, and could write it a second time.
   const isWritten = cards.some(
     card =>
       card.kind === 'note' ||
@@ -83,7 +83,7 @@ function Reply({
   return (
     <>
       {(text !== '' || status === 'streaming') && (
-        // While words come in, each would be spoken with all that stood before it.
+        // While an answer grows, a screen reader would start it again with each new word.
         <AnswerBubble messageId={id} text={text} isNews={isLast && isComplete} />
       )}
       {cards.map((card, index) => (

@@ -17,7 +17,7 @@ import type { CardActions } from './cardActions';
 interface MessageCardProps {
   card: AssistantCard;
   messageId: string;
-  /** Its place among all of the message's cards, the ones that don't show included. */
+  /** The card's index among all cards of the message, including the hidden ones. */
   index: number;
   actions: CardActions;
 }
@@ -70,7 +70,7 @@ export function MessageCard({ card, messageId, index, actions }: MessageCardProp
         <AnswerCard testID={`${idOf('dashboard')}-frame`}>
           <DashboardCard
             data={card.dashboard}
-            // A period that doesn't come leaves the chips where they were, which says enough.
+            // After a failure the old period stays selected, so no message is needed.
             onPeriod={period => void actions.onDashboardPeriod(messageId, index, period).catch(() => {})}
             testID={idOf('dashboard')}
           />

@@ -14,7 +14,7 @@ interface SideBlockProps {
   time: string;
 }
 
-/** Who speaks, and when. */
+/** The author's avatar and the time of a message. */
 export function SideBlock({ messageId, isUsers, time }: SideBlockProps) {
   const { color, iconSize } = useTheme();
   const stayInView = useStayInView();

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     borderBottomStartRadius: 0,
     overflow: 'hidden',
-    // Until the gradient has been measured.
+    // Shown until the gradient has been measured.
     backgroundColor: '#522c54',
   },
   text: { color: '#fff' },

@@ -14,7 +14,7 @@ const CELL_BAR = ' | ';
 
 const cellsOf = (line: string) => line.split(CELL_BAR).map(cell => cell.trim());
 
-/** Cuts an answer into its texts and the tables between them: a marked title, a header, and lines up to a blank one. */
+/** Splits an answer into texts and tables. A table is a marked title, a header and all lines up to a blank one. */
 export function splitAnswer(text: string): AnswerBlock[] {
   const lines = text.split('\n');
   const blocks: AnswerBlock[] = [];
@@ -73,7 +73,7 @@ interface InlinePart {
   text: string;
 }
 
-/** Bold is the only mark within a line. */
+/** Within a line, only bold is supported. */
 export function inlineParts(text: string): InlinePart[] {
   return text
     .split(/\*\*(.+?)\*\*/)
@@ -81,7 +81,7 @@ export function inlineParts(text: string): InlinePart[] {
     .filter(part => part.text !== '');
 }
 
-/** The service stopped the answer on purpose: a warning, not a failure. */
+/** True if the service stopped the answer on purpose. This is shown as a warning, not as an error. */
 export function isGuardMessage(text: string | undefined): boolean {
   return !!text?.startsWith('پاسخ متوقف شد');
 }

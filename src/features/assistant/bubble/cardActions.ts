@@ -2,7 +2,7 @@ import type { ConfirmDecisions, ConfirmDoubts } from '../conversation/useProposa
 import type { AssistantActionResult, AssistantProduct } from '../payloads';
 import type { ReceiptCodes } from '../photos/receiptCodes';
 
-/** What every message's cards know of the conversation, and can do to it. It stays the same while words come in. */
+/** The conversation's state and actions for the cards. The object stays the same while a reply grows. */
 export interface CardActions {
   canCommand: boolean;
   /** Sends a text as the user's next question. */
@@ -11,7 +11,7 @@ export interface CardActions {
   onLoadMoreProducts: (messageId: string, cardIndex: number) => Promise<void>;
   onDashboardPeriod: (messageId: string, cardIndex: number, period: string) => Promise<void>;
   cartQtyOf: (productId: string) => number;
-  /** Absent while products can't be added. */
+  /** Undefined while products can't be added. */
   onAddToCart?: (product: AssistantProduct, qty: number) => void;
   onOpenCart: () => void;
   supersededIds: ReadonlySet<string>;

@@ -7,10 +7,9 @@ import {
   View,
 } from 'react-native';
 
-/** What the side block takes of its message's height. */
 const SIDE_BLOCK_HEIGHT = 60;
 
-/** The list's offset, known to the drawing thread: side blocks follow it without any message being drawn again. */
+/** The list's scroll offset as an animated value: side blocks follow it without rendering the messages again. */
 export const MessageScrollContext = createContext<Animated.Value | null>(null);
 
 const CellPlaceContext = createContext({ top: 0, height: 0 });
@@ -24,7 +23,7 @@ export function publishingOffset(scrollY: Animated.Value, listener: ScrollListen
   });
 }
 
-/** A cell of the message list that tells its side block where in the list it lies. */
+/** A cell of the message list. It tells its side block where the cell lies in the list. */
 export function MessageCell({ children }: { children: ReactNode }) {
   const [place, setPlace] = useState({ top: 0, height: 0 });
 

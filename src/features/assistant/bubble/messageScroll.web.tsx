@@ -1,4 +1,4 @@
-/** A browser reports no cell that has only moved, and needn't: it keeps a side block in view by itself. */
+/** Keeps a side block in view. In a browser, `onLayout` doesn't report a cell that has only moved. */
 import { createContext, Fragment } from 'react';
 import type { Animated, ViewStyle } from 'react-native';
 

@@ -10,7 +10,7 @@ import { FigureTile } from './FigureTile';
 
 interface DashboardCardProps {
   data: AssistantDashboard;
-  /** The chosen chip moves only when the figures of that period are there. */
+  /** The new period is selected only when its figures have been loaded. */
   onPeriod: (period: string) => void;
   testID: string;
 }

@@ -19,7 +19,7 @@ export function FigureTile({ card, testID }: { card: DashboardFigure; testID: st
   const { label, sub, tone } = card;
   const amount = card.type === 'money' ? amountViewOf(card.value) : null;
   const value = amount?.value ?? plainValueOf(card);
-  // An average in millions would sound larger than the total in billions.
+  // Without its unit, an average in millions would sound larger than a total in billions.
   const spoken = amount ? `${value} ${amount.unit}` : value;
   const subColor = tone && { up: color.statusSuccessText, down: color.statusWarningText }[tone];
 

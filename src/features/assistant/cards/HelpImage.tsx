@@ -12,7 +12,7 @@ import type { HelpImageRef } from '../payloads';
 
 const CLOSE_LABEL = 'بستن تصویر';
 
-/** A picture of the help material, which a press shows over the whole screen. */
+/** A picture from the help texts. A tap shows it on the full screen. */
 export function HelpImage({ image: { name, guide, heading, caption } }: { image: HelpImageRef }) {
   const { color, iconSize, radius, space } = useTheme();
   const { top, bottom } = useSafeAreaInsets();

@@ -32,7 +32,7 @@ export function AnswerChart({ type, data, testID }: AnswerChartProps) {
 
   return (
     <View testID={testID} style={{ gap: space[2] }}>
-      {/* The list below says in words all that the drawing shows. */}
+      {/* Hidden from screen readers: the list below has all values as text. */}
       <LeftToRight
         aria-hidden
         onLayout={event => setWidth(event.nativeEvent.layout.width)}

@@ -10,7 +10,7 @@ interface NumberLabelProps extends Point {
   selected: number | null;
 }
 
-/** Names don't fit into the drawing: a category has a number there, and its name in the list below. */
+/** Names don't fit into the chart: each category has a number there, and its name in the list below. */
 export function NumberLabel({ x, y, category, selected }: NumberLabelProps) {
   const { color } = useTheme();
   return (

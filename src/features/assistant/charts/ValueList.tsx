@@ -8,7 +8,7 @@ import { Caption, selectedButton } from '@/patterns';
 import { type DrawingProps, seriesColor } from './drawing';
 
 interface ValueListProps extends Omit<DrawingProps, 'width'> {
-  /** A pie has no numbers: there, the colours lead from the wedges to the list. */
+  /** For a pie, which has colours instead of numbers. */
   isColored: boolean;
   testID: string;
 }

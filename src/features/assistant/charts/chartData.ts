@@ -16,11 +16,11 @@ export type ChartMode = keyof typeof CHART_LABELS;
 
 export interface AnswerChartData {
   categories: string[];
-  /** Each with one value for every category. */
+  /** Each has one value for every category. */
   series: { key: string; label: string; values: number[] }[];
 }
 
-/** More of them can't be told apart around a circle. */
+/** Around a circle, more categories can't be told apart. */
 const MOST_ROUND_CATEGORIES = 12;
 
 export function chartDataOf(rows: readonly TableRow[], chart: TableChart): AnswerChartData {
@@ -34,7 +34,7 @@ export function chartDataOf(rows: readonly TableRow[], chart: TableChart): Answe
   };
 }
 
-/** The modes that the chart names and its data allow, the preferred one first. */
+/** The chart types that the service offers and that suit the data, the preferred one first. */
 export function chartModesOf(chart: TableChart, { categories, series }: AnswerChartData): ChartMode[] {
   const fitsCircle = categories.length <= MOST_ROUND_CATEGORIES;
   const isAllowed: Record<string, boolean> = {

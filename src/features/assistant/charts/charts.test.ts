@@ -6,7 +6,7 @@ const dataOf = (...series: number[][]) => ({
   series: series.map(values => ({ key: '', label: '', values })),
 });
 
-test('a number is drawn as that number, however it was written', () => {
+test('a number has the same value, however it is written', () => {
   const rows = ['۱٬۲۵۰٬۰۰۰', '1,250,000 ریال', ' -1e3 ', 'هیچ', null].map(v => ({ v }));
   const { series } = chartDataOf(rows, { type: 'bar', x: 'v', series: [{ key: 'v', label: '' }] });
   expect(series[0].values).toEqual([1_250_000, 1_250_000, -1000, 0, 0]);
@@ -47,7 +47,7 @@ test('bars stand side by side or on each other, and a negative one has no height
   ]);
 });
 
-test('a pie takes the long way round where it must, and a lone value is the whole disc', () => {
+test('a wedge of more than half has the long arc, and a single value fills the disc', () => {
   expect(pieLayout(dataOf([3, 1]), 220).wedges[0].path).toMatch(/^M110 110 L110 12 A98 98 0 1 1 12 110/);
   expect(pieLayout(dataOf([0, 4, 0]), 220).wedges).toEqual([{ category: 1, path: null }]);
   expect(pieLayout(dataOf([0, 0]), 220).wedges).toEqual([]);

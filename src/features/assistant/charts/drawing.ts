@@ -5,12 +5,12 @@ import type { AnswerChartData } from './chartData';
 export interface DrawingProps {
   data: AnswerChartData;
   width: number;
-  /** The place of a category. */
+  /** The index of a category. */
   selected: number | null;
   onSelect: (category: number) => void;
 }
 
-/** The colour of a series, and in a pie of a category. */
+/** The colour of a series; in a pie, of a category. */
 export function seriesColor(theme: Theme, place: number): string {
   const { primary500, accentDefault, textSecondary } = theme.color;
   const tones = (['success', 'warning', 'info', 'danger'] as const).map(tone => toneColors(theme, tone).fg);

@@ -19,7 +19,7 @@ export function pathThrough(points: readonly Point[]): string {
   return points.map(({ x, y }, place) => `${place === 0 ? 'M' : 'L'}${x} ${y}`).join(' ');
 }
 
-/** The scale always takes in 0 and 1. */
+/** The scale always includes 0 and 1. */
 export function lineLayout(data: AnswerChartData, width: number) {
   const step = (width - 2 * MARGIN) / (Math.max(data.categories.length, 2) - 1);
   const top = Math.max(1, ...allValues(data));
@@ -34,7 +34,7 @@ export function lineLayout(data: AnswerChartData, width: number) {
   return { xs, lines };
 }
 
-/** Values below 0 get no height. */
+/** A negative value gets a bar without height. */
 export function barLayout({ categories, series }: AnswerChartData, width: number, isStacked: boolean) {
   const slot = (width - 2 * MARGIN) / Math.max(categories.length, 1);
   const piles = categories.map((_, category) => series.map(({ values }) => Math.max(values[category], 0)));
@@ -62,7 +62,7 @@ function pointAround(width: number, radius: number, turn: number): Point {
   return { x: width / 2 + radius * Math.sin(angle), y: HEIGHT / 2 - radius * Math.cos(angle) };
 }
 
-/** A wedge without a path is the whole disc: an arc that ends where it begins draws nothing. */
+/** A wedge whose path is null fills the whole disc: an arc that ends where it begins draws nothing. */
 export function pieLayout({ series }: AnswerChartData, width: number) {
   const radius = Math.min(width, HEIGHT) / 2 - 12;
   const values = series[0].values.map(value => Math.max(value, 0));

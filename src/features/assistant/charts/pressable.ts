@@ -1,4 +1,4 @@
-/** The props that make a drawn shape answer a press. */
+/** Props that make a shape of a chart pressable. */
 export function pressable(onPress: () => void): object {
   return { onPress };
 }

@@ -1,4 +1,4 @@
-/** Given `onPress`, the drawing library hands a phone's touch handlers to the page; only null leaves the click alone. */
+/** The SVG library adds a phone's touch handlers for `onPress`, and drops `onClick` unless `onPress` is null. */
 export function pressable(onPress: () => void): object {
   return { onPress: null, onClick: onPress };
 }

@@ -16,7 +16,7 @@ interface AssistantComposerProps {
   onSend: () => void;
   onStop: () => void;
   isStreaming: boolean;
-  /** What is left of the rate limit's countdown. */
+  /** The seconds until the rate limit ends. */
   retrySeconds: number;
   tools: InputTools;
 }

@@ -25,11 +25,11 @@ interface QuestionDeskProps extends Pick<CardActions, 'getSessionId' | 'onAddToC
   onSend: (text: string, attachmentIds: string[]) => void;
   onStop: () => void;
   onUploaded: (attachment: ReceiptAttachment) => void;
-  /** Right above the composer. */
+  /** Shown right above the composer. */
   children: ReactNode;
 }
 
-/** Where the next question is typed, spoken, photographed or scanned. It holds the text, so typing draws no message. */
+/** Here the user types, speaks, photographs or scans a question. It holds the text, so typing renders no messages. */
 export function QuestionDesk(props: QuestionDeskProps) {
   const {
     canSend,
@@ -158,5 +158,5 @@ export function QuestionDesk(props: QuestionDeskProps) {
   );
 }
 
-// Under the keyboard it is the pinned proposal that gives way, never the composer.
+// When the keyboard opens, the pinned proposal shrinks, never the composer.
 const styles = StyleSheet.create({ desk: { flexShrink: 1, borderTopWidth: 1 } });

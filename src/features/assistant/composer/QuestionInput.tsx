@@ -8,7 +8,7 @@ const PADDING = 6;
 const LEAST_HEIGHT = 32;
 const MOST_HEIGHT = 92;
 
-/** Grows with its text. A hidden copy is measured: a browser's input never tells that it could shrink. */
+/** Grows with its text. A hidden copy is measured, since a browser's input never reports that it could shrink. */
 export function QuestionInput({ value, ...input }: TextInputProps) {
   const { color, fontSize } = useTheme();
   const [textHeight, setTextHeight] = useState(0);
@@ -22,7 +22,7 @@ export function QuestionInput({ value, ...input }: TextInputProps) {
         onLayout={event => setTextHeight(event.nativeEvent.layout.height)}
         style={[type, styles.copy]}
       >
-        {/* The invisible last character makes an empty last line count, on the phone and in a browser alike. */}
+        {/* The invisible last character makes an empty last line count. */}
         {`${value}\u200b`}
       </AppText>
       <TextInput
@@ -35,7 +35,7 @@ export function QuestionInput({ value, ...input }: TextInputProps) {
         selectionColor={color.primary200}
         accessibilityLabel="پرسش از دستیار"
         enterKeyHint="send"
-        // Without it, Enter only adds a line.
+        // Without this, Enter only adds a line.
         blurOnSubmit
         testID="input-assistant-question"
         {...input}

@@ -3,7 +3,7 @@ import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
 import { useTheme } from '@/design';
 import { Icon, useTakesPress } from '@/patterns';
 
-/** Stands where the send button was, and the other way round: neither takes the other one's double tap. */
+/** The stop button and the send button replace each other. `useTakesPress` keeps a double tap from pressing both. */
 export function StopButton({ onStop }: { onStop: () => void }) {
   const { color, iconSize } = useTheme();
   return (

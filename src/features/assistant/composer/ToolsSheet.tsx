@@ -5,7 +5,7 @@ import { AppText, BottomSheet, type GlyphName, useTheme } from '@/design';
 import { Icon } from '@/patterns';
 
 export interface InputTools {
-  /** Absent where the account may send no photos. */
+  /** Undefined if the account may not send photos. */
   onCamera?: () => void;
   onAttach?: () => void;
   onScan: () => void;
@@ -54,7 +54,7 @@ export function ToolsSheet({ visible, isStreaming, isCooling, onClose, ...tools 
       <View>
         {toolsOf(tools).map(({ id, label, icon, onUse, isInUse }) => {
           if (!onUse) return null;
-          // A scan asks no question, so the rate limit doesn't concern it.
+          // The rate limit is for questions, not for scans.
           const disabled = isStreaming || (isCooling && id !== 'scan');
           return (
             <Pressable

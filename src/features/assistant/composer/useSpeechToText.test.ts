@@ -46,7 +46,7 @@ test.each(['leaving', 'sending by hand'])(
   },
 );
 
-test('a refused microphone is told', async () => {
+test('a refused microphone shows a message', async () => {
   const { result } = await listen(false);
   expect(result.current).toMatchObject({ isListening: false, error: 'دسترسی میکروفون داده نشده است.' });
 });

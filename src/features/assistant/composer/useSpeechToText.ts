@@ -15,11 +15,11 @@ const ERROR_TEXTS: Record<string, string> = {
   'language-not-supported': 'زبان فارسی برای تشخیص گفتار روی این گوشی نصب نیست.',
 };
 
-/** A spoken question: its words follow what was typed, as they are recognised. Leaving the screen ends the listening. */
+/** Adds the recognised words to the typed text. Listening ends when the user leaves the screen. */
 export function useSpeechToText(onText: (text: string) => void, onFinal: (text: string) => void) {
   const [isListening, setIsListening] = useState(false);
   const [error, setError] = useState('');
-  /** What was typed when the listening began; null while nobody listens. */
+  /** The text that was typed before the listening began; null while not listening. */
   const prefix = useRef<string | null>(null);
 
   function end(errorCode?: string) {
@@ -38,7 +38,7 @@ export function useSpeechToText(onText: (text: string) => void, onFinal: (text: 
   useSpeechRecognitionEvent('end', () => end());
   useSpeechRecognitionEvent('error', event => end(event.error === 'aborted' ? undefined : event.error));
 
-  /** Without a last result: what was heard so far has been sent, or isn't wanted any more. */
+  /** Stops without a final result: the text has been sent already, or the user has left. */
   const drop = useCallback(() => {
     if (prefix.current !== null) recognizer.abort();
     prefix.current = null;
@@ -63,7 +63,7 @@ export function useSpeechToText(onText: (text: string) => void, onFinal: (text: 
 
   function start(typed: string) {
     setError('');
-    // A browser without a recogniser throws.
+    // Throws in a browser without speech recognition.
     listen(typed).catch(() => end('service-not-allowed'));
   }
 

@@ -7,11 +7,11 @@ import type { AssistantActionResult } from '../payloads';
 
 interface ActionOutcomeProps {
   result: AssistantActionResult;
-  /** That of the card. */
+  /** The card's test id. */
   testID: string;
 }
 
-/** The numbers of what was written, and the ways to it. A failure may have written some of its orders. */
+/** Shows the numbers of the new records, with buttons to open them. Even a failed result may contain new orders. */
 export function ActionOutcome({ result, testID }: ActionOutcomeProps) {
   const { color } = useTheme();
   const { push } = useMoves();

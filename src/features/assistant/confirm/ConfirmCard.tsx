@@ -17,22 +17,22 @@ const ASK_AGAIN = 'برای روشن شدن دوباره «تأیید» را ب�
 
 export interface ConfirmCardProps {
   confirm: ActionProposal;
-  /** A later proposal has taken its place. */
+  /** A later proposal has replaced this one. */
   isSuperseded?: boolean;
-  /** What came of the decision, taken on whichever copy of the card. Whoever shows the card keeps it. */
+  /** The outcome of the decision on any copy of the card. The parent stores it. */
   result?: AssistantActionResult;
   onDecided: (actionId: string, result: AssistantActionResult) => void;
-  /** A confirmation has been sent, and the service hasn't said how it ended: it may stand all the same. */
+  /** A confirmation was sent, but its outcome is unknown: the service may have carried it out. */
   mayStand?: boolean;
   onDoubt: (actionId: string, mayStand: boolean) => void;
-  /** The copy above the composer, which goes once it is decided. */
+  /** The copy above the composer, which disappears after its decision. */
   isPinned?: boolean;
-  /** A further way out. It goes while a decision is on its way, or the same thing could be proposed and written twice. */
+  /** Another button. Hidden while a decision is sent: otherwise the same thing could be proposed and written twice. */
   children?: ReactNode;
   testID: string;
 }
 
-/** What the assistant will write once the user confirms it, and afterwards what came of it. */
+/** Shows what the assistant will write if the user confirms, and then the outcome. */
 export function ConfirmCard({
   confirm,
   isSuperseded = false,
@@ -49,7 +49,7 @@ export function ConfirmCard({
   const deciding = useDecideAction(confirm.action_id, { onDecided, onDoubt, isPinned });
   const refusal = statusOf(deciding.error);
   const isGone = !result && (refusal === 410 || refusal === 404);
-  // The service answers a repeated confirmation also after the deadline.
+  // The service answers a repeated confirmation even after the deadline.
   const isClosed = isGone || (!result && deadline.hasPassed && !mayStand);
   const isOpen = !result && !isClosed && !isSuperseded && !deciding.isBusy;
   const takesPress = useTakesPress(isOpen);

@@ -14,7 +14,7 @@ function amountsOf({ qty, unit_price_rial, line_total_rial }: PreviewLine): stri
   return `${formatQuantity(qty)} عدد · ${price}${line_total_rial == null ? '' : ` · جمع ${formatMoney(line_total_rial)}`}`;
 }
 
-/** What a purchase order asks of one seller. */
+/** One seller's part of a purchase order. */
 export function StoreLines({ store }: { store: PreviewStore }) {
   return (
     <>

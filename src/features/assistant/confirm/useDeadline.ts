@@ -4,7 +4,7 @@ import { parseServerDate } from '@/core/format/dates';
 
 const TICK_MS = 15_000;
 
-/** Whether a proposal's deadline has passed, and until then its time as the service's own clock shows it. */
+/** Whether a proposal's deadline has passed. Until then also its time, in the time zone of the service. */
 export function useDeadline(expiresAt: string) {
   const [now, setNow] = useState(Date.now);
   const deadline = parseServerDate(expiresAt);

@@ -11,7 +11,7 @@ interface LineListeners extends Pick<
   onCard: (replyId: string, card: AssistantCard) => void;
 }
 
-/** One conversation's line to the service, with what it must remember between questions and nobody draws. */
+/** A conversation's connection to the service, with the state that isn't rendered. */
 export class ChatLine {
   readonly provider: ConversationProvider;
   private attachmentIds: string[] = [];
@@ -41,12 +41,12 @@ export class ChatLine {
 
   readonly getSessionId = (): string | null => this.sessionId;
 
-  /** From now on, cards belong under this message. */
+  /** Cards that arrive from now on belong to this message. */
   beginReply(replyId: string): void {
     this.replyId = replyId;
   }
 
-  /** One question at a time: both taps of a double tap arrive before the screen knows of the first. */
+  /** Sends one question at a time: both taps of a double tap arrive before the screen has rendered again. */
   async ask(attachmentIds: readonly string[], send: () => Promise<void>): Promise<void> {
     if (this.isBusy) return;
     this.isBusy = true;

@@ -14,7 +14,7 @@ import { type AssistantCard, cardsOfEvent, type MessageCards } from './cards';
 import { ASSISTANT_ID, restoredId, USER_ID } from './messages';
 import { readStoredSession, type UserId, writeStoredSession } from './storage';
 
-/** What a conversation opens with. */
+/** The state in which a conversation opens. */
 export interface AssistantBoot {
   sessionId: string | null;
   messages: ConversationMessage[];
@@ -23,7 +23,7 @@ export interface AssistantBoot {
 
 const EMPTY_BOOT: AssistantBoot = { sessionId: null, messages: [], cards: {} };
 
-/** Every new conversation counts `counter` up, and so reads afresh. */
+/** Each new conversation increases `counter`, so that its state is read again. */
 export function useAssistantBoot(counter: number) {
   const { status, user } = useSession();
   return useQuery({
@@ -31,14 +31,14 @@ export function useAssistantBoot(counter: number) {
     queryFn: () => loadAssistantBoot(user?.userId),
     enabled: status === 'signedIn',
     ...lasting(Infinity),
-    // The conversation moves on from it: a later visit must not start from the same.
+    // The conversation goes on, so a later visit must not start from this old state.
     gcTime: 0,
     networkMode: 'always',
     retry: false,
   });
 }
 
-/** Never fails: without its history, a conversation still goes on at the service. */
+/** Never fails: a conversation can continue without its history. */
 export async function loadAssistantBoot(userId: UserId): Promise<AssistantBoot> {
   const sessionId = await readStoredSession(userId);
   if (!sessionId) return EMPTY_BOOT;
@@ -48,12 +48,12 @@ export async function loadAssistantBoot(userId: UserId): Promise<AssistantBoot> 
   return EMPTY_BOOT;
 }
 
-/** Proposals aren't restored: what has become of them is unknown. */
+/** Proposals aren't restored, since their outcome is unknown. */
 function restoredCardsOf({ events }: AssistantHistoryItem): AssistantCard[] {
   return arrayOf(events).flatMap(({ type, data }) => (type === 'confirm' ? [] : cardsOfEvent(type, data)));
 }
 
-/** A receipt that was clearly read is left to the answer's text. */
+/** A receipt without fields to check has no card: the answer's text describes it. */
 function isShown(card: AssistantCard): boolean {
   return card.kind !== 'receipt' || hasFieldToCheck(card.receipt);
 }
@@ -62,7 +62,7 @@ function historyToMessages(items: AssistantHistoryItem[]): ConversationMessage[]
   return items.flatMap((item): ConversationMessage[] => {
     const isUsers = item.role === 'user';
     const cards = isUsers ? [] : restoredCardsOf(item).filter(isShown);
-    // The stored text of an answer spells out its cards once more; only help pictures add to it.
+    // The stored text of an answer repeats the content of its cards, except for help pictures.
     const text = cards.some(({ kind }) => kind !== 'help') ? '' : textOf(item.content);
     if (text.trim() === '' && cards.length === 0) return [];
     return [

@@ -28,10 +28,9 @@ export type AssistantCard =
   | { kind: 'confirm'; confirm: ActionProposal }
   | { kind: 'note'; text: string; cart?: CartNoteLine };
 
-/** By message id. A message's list only grows, so its place in it names a card for good. */
+/** By message id. Cards are only added at the end of a list, so a card's index never changes. */
 export type MessageCards = Readonly<Record<string, readonly AssistantCard[] | undefined>>;
 
-/** The cards that an event brings, streamed or stored. */
 export function cardsOfEvent(event: string, data: unknown): AssistantCard[] {
   if (!isJsonObject(data)) return [];
   switch (event) {
@@ -67,7 +66,7 @@ export function withNextPage(shown: ProductsAnswer, next: ProductsAnswer): Produ
   return { ...shown, ...next, items, query: shown.query };
 }
 
-/** The dashboard of another period, cut to the section that the card was about. */
+/** The dashboard of another period, reduced to the card's section. */
 export function withPeriod(
   { section_key }: AssistantDashboard,
   next: AssistantDashboard,

@@ -24,13 +24,13 @@ test.each([
   expect(events.reduce(applyCartEvent, []).map(({ qty }) => qty)).toEqual(quantities);
 });
 
-test('a line without a price adds nothing to the total, and a purchase price of 0 is one', () => {
+test('a line without a price adds nothing to the total, and 0 is a purchase price', () => {
   const lines = addToCart(addToCart([], product, 6), { product_id: 'q', name: '' }, 2);
   expect(approximateTotal(lines)).toBe(720_000);
   expect([lines, setPurchasePrice(lines, 'q', 0)].map(hasPurchasePrice)).toEqual([false, true]);
 });
 
-test('a change is announced by what it did', () => {
+test('the note about a change says what was done', () => {
   expect(['add', 'set', 'remove'].map(action => cartNoteFor({ action, product, qty: 10 }))).toEqual([
     '۱۰ عدد لنت به سبد اضافه شد.',
     'تعداد لنت در سبد ۱۰ شد.',

@@ -26,7 +26,7 @@ function later<Value>() {
   return { promise: new Promise<Value>((resolve, reject) => (settle = { resolve, reject })), ...settle };
 }
 
-/** The next reply. A promise in it is waited for. */
+/** Sets the next reply. It waits for each promise among the steps. */
 function reply(...steps: (AssistantStreamEvent | Error | Promise<unknown>)[]) {
   jest.mocked(streamReply).mockImplementationOnce(async function* () {
     for (const step of steps) {
@@ -74,7 +74,7 @@ describe('asking', () => {
     expect(await readStoredSession('u')).toBe('s');
   });
 
-  test('a stop leaves a complete answer, whatever the phone calls the abort', async () => {
+  test('a stopped answer is complete, whatever error the phone throws', async () => {
     const chat = openChat();
     const rest = later();
     reply(event('delta', { text: 'نیم' }), event('tool', { name: 'search_products' }), rest.promise);
@@ -91,7 +91,7 @@ describe('asking', () => {
     });
   });
 
-  test('a rate limit counts down, and bars questions until then', async () => {
+  test('a rate limit counts down, and blocks questions until its end', async () => {
     jest.useFakeTimers();
     const chat = openChat();
     reply(new AssistantRateLimitError('صبر', 2.5));
@@ -106,7 +106,7 @@ describe('asking', () => {
     expect(streamReply).toHaveBeenCalledTimes(1);
   });
 
-  test('a page that comes after further cards and questions still goes to its own card', async () => {
+  test('a page that arrives after further cards and questions still goes to its own card', async () => {
     const chat = openChat();
     const rest = later<void>();
     reply(event('products', { items: [product('a')], query: 'q', pages: 2 }), rest.promise, event('table'));
@@ -131,7 +131,7 @@ test.each([
   ['a stored cart', JSON.stringify([{ ...product('a'), qty: 2 }]), ['a', 'b']],
   ['stored text that is no list', '{"length":1}', ['b']],
   ['stored text that is no JSON', '[', ['b']],
-])('what is added before the cart has been read joins %s', async (_, stored, ids) => {
+])('a product added before the cart has been read is added to %s', async (_, stored, ids) => {
   await AsyncStorage.setItem(CART_KEY, stored);
   const chat = openChat();
   await act(async () => chat.current.cart.add(product('b'), 1));
@@ -150,7 +150,7 @@ describe('restoring', () => {
     expect(await readStoredSession('u')).toBe(stored);
   });
 
-  test('cards that show take the place of their text, but for help pictures; proposals stay behind', async () => {
+  test('visible cards replace their text, except for help pictures; proposals aren’t restored', async () => {
     await writeStoredSession('u', 's');
     const item = (index: number, content: string, type = '', data = {}) => ({
       index,
@@ -178,7 +178,7 @@ describe('restoring', () => {
   });
 });
 
-test('the pin goes from the last open proposal to the one before, past a replaced receipt', () => {
+test('after the last open proposal, the one before it is pinned, but not a replaced receipt', () => {
   const card = (action_id: string, kind: string) =>
     ({ kind: 'confirm', confirm: { action_id, expires_at: '', preview: { kind, title: '' } } }) as const;
   const cards = {
@@ -189,14 +189,14 @@ test('the pin goes from the last open proposal to the one before, past a replace
   expect([...result.current.supersededIds, result.current.pinned?.action_id]).toEqual(['old', 'new']);
   act(() => result.current.postpone('new'));
   expect(result.current.pinned?.action_id).toBe('order');
-  // What failed stays with its reason, until the next decision.
+  // A failed proposal stays pinned with its reason until the next decision.
   act(() => result.current.onConfirmDecided('order', { status: 'failed' }));
   expect(result.current.pinned?.action_id).toBe('order');
   act(() => result.current.onConfirmDecided('order', { status: 'cancelled' }));
   expect(result.current.pinned).toBeUndefined();
 });
 
-test('a late refusal leaves a newer rating alone; the newest one’s brings back what the service holds', async () => {
+test('a late refusal doesn’t change a newer rating; a refusal of the newest one restores the accepted one', async () => {
   const first = later<never>();
   const accepted = { ok: true, json: async () => ({ message_index: 7 }) } as Awaited<
     ReturnType<typeof postJson>

@@ -11,13 +11,12 @@ export function restoredId(index: number): string {
   return `history-${index}`;
 }
 
-/** The service's number of a restored message; those of the live conversation have none yet. */
+/** The service's index of a restored message. New messages have none yet. */
 export function messageIndexOf(messageId: string): number | undefined {
   const digits = /^history-(\d+)$/.exec(messageId)?.[1];
   return digits === undefined ? undefined : Number(digits);
 }
 
-/** The question that led to this reply. */
 export function questionBefore(
   messages: readonly ConversationMessage[],
   replyId: string,

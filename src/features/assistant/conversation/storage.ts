@@ -12,7 +12,7 @@ interface StoredAssistantSession {
   sessionId: string;
 }
 
-/** One slot on the device, whoever signs in. */
+/** The key is the same for all users of the device. */
 const SESSION_KEY = 'assistant.session.v1';
 
 const cartKeyOf = (userId: UserId) => `assistant.cart.${userId ?? 'anon'}`;

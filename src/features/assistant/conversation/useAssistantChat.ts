@@ -19,7 +19,7 @@ import { useRateLimit } from './useRateLimit';
 
 const READ_THE_RECEIPT = 'این رسید را بخوان';
 
-/** One open conversation. It reads its boot and its user once: for another one, mount it anew. */
+/** One open conversation. `boot` and the user are only read when it mounts: for others, mount it again. */
 export function useAssistantChat(boot: AssistantBoot) {
   const { user } = useSession();
   const shopId = useShopId();
@@ -70,7 +70,7 @@ export function useAssistantChat(boot: AssistantBoot) {
     if (canSend && question) void line.ask(attachmentIds, () => sendMessage(question));
   }
 
-  /** The question of a failed reply goes again, without its photos. */
+  /** Sends the question of a failed reply again, without its photos. */
   function retry(replyId: string) {
     const question = questionBefore(messages, replyId);
     if (!canSend || !question) return;

@@ -11,7 +11,7 @@ import {
 } from './cart';
 import { readStoredCart, type UserId, writeStoredCart } from './storage';
 
-/** One user's cart on the device. Every change waits for what is stored, so that none is written over it. */
+/** One user's cart on the device. Changes wait until the stored cart has been read, so that they don't overwrite it. */
 function createCart(userId: UserId) {
   let lines: CartLines = [];
   let loading: Promise<void> | undefined;
@@ -49,7 +49,7 @@ function createCart(userId: UserId) {
   };
 }
 
-/** The cart of the user who opened the conversation; another user gets another conversation. */
+/** `userId` is only read once: another user gets another conversation, and with it another cart. */
 export function useCart(userId: UserId) {
   const [cart] = useState(() => createCart(userId));
   const lines = useSyncExternalStore(cart.subscribe, cart.getLines);

@@ -3,10 +3,10 @@ import { useRef, useState } from 'react';
 import { fetchProductsPage, fetchWelcome } from '../service';
 import { type AssistantCard, type MessageCards, withNextPage, withPeriod } from './cards';
 
-/** The cards under the messages, and what a card can load into itself. A load that fails leaves its card as it was. */
+/** The cards under the messages, and functions that load more into one. If loading fails, the card stays as it was. */
 export function useMessageCards(restored: MessageCards) {
   const [cards, setCards] = useState(restored);
-  /** By the card that it was chosen on. */
+  /** The last chosen period of each card: answers for earlier ones are ignored. */
   const chosenPeriods = useRef(new Map<string, string>());
 
   function addCard(messageId: string, card: AssistantCard) {

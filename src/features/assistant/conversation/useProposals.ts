@@ -4,18 +4,18 @@ import type { AssistantActionResult } from '../payloads';
 import type { MessageCards } from './cards';
 
 export type ConfirmDecisions = Readonly<Record<string, AssistantActionResult | undefined>>;
-/** The proposals whose confirmation has been sent, and not been answered yet. */
+/** True for proposals whose confirmation was sent, but not answered yet. */
 export type ConfirmDoubts = Readonly<Record<string, boolean | undefined>>;
 
-/** What has become of the conversation's proposals, and which of them waits above the composer. */
+/** The outcomes of the conversation's proposals, and the proposal that is pinned above the composer. */
 export function useProposals(cards: MessageCards) {
   const [confirmDecisions, setDecisions] = useState<ConfirmDecisions>({});
   const [confirmDoubts, setDoubts] = useState<ConfirmDoubts>({});
   const [postponedIds, setPostponedIds] = useState<readonly string[]>([]);
-  /** The last decision, where it failed: it stays pinned, as its reason may be out of sight in the conversation. */
+  /** The last decided proposal, if it failed. It stays pinned, since its own card may be scrolled out of view. */
   const [failedId, setFailedId] = useState<string | null>(null);
 
-  // Cards come in with their messages, so this is the conversation's order.
+  // Cards are added with their messages, so the proposals are in the order of the conversation.
   const proposals = Object.values(cards)
     .flatMap(ofMessage => ofMessage ?? [])
     .flatMap(card => (card.kind === 'confirm' ? [card.confirm] : []));

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 const TICK_MS = 1000;
 
-/** The countdown until the service takes questions again. It goes by the clock: timers sleep with the app. */
+/** The countdown until questions are accepted again. It uses the clock, since timers stop while the app sleeps. */
 export function useRateLimit() {
   const [wait, setWait] = useState({ until: 0, now: 0 });
   const retrySeconds = Math.max(0, Math.ceil((wait.until - wait.now) / 1000));

@@ -19,7 +19,7 @@ export function FeedbackButtons({ value, onChange, testID }: FeedbackButtonsProp
   const { color } = useTheme();
   const [isAskingWhy, setIsAskingWhy] = useState(false);
 
-  /** A dislike counts at once, whether or not reasons follow. */
+  /** A dislike is sent at once, even if the user then gives no reasons. */
   function rate(rating: Rating) {
     if (rating === value) return onChange(null);
     onChange({ rating });
@@ -59,7 +59,7 @@ export function FeedbackButtons({ value, onChange, testID }: FeedbackButtonsProp
 interface ThumbProps {
   label: string;
   icon: GlyphName;
-  /** Absent while it isn't the chosen one. */
+  /** Undefined if the thumb isn't chosen. */
   chosenColor?: string;
   onPress: () => void;
   testID: string;

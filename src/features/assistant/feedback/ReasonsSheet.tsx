@@ -19,7 +19,7 @@ interface ReasonsSheetProps {
   visible: boolean;
   onSend: (feedback: Feedback) => void;
   onClose: () => void;
-  /** That of the buttons. */
+  /** The buttons' test id. */
   testID: string;
 }
 

@@ -14,7 +14,7 @@ const NOT_SAVED = 'ثبت بازخورد انجام نشد.';
 
 const pathOf = (sessionId: string) => `sessions/${encodeURIComponent(sessionId)}/feedback`;
 
-/** Gives the number under which the service knows the rated answer. */
+/** Returns the service's index of the rated answer. */
 export async function postFeedback(sessionId: string, body: FeedbackBody): Promise<number | null> {
   const response = await postJson(pathOf(sessionId), body);
   if (!response.ok) throw await refusalOf(response, NOT_SAVED);

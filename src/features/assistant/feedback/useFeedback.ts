@@ -10,7 +10,7 @@ export interface Feedback {
   comment?: string;
 }
 
-/** One answer's ratings on their way to the service: one after another, so that the last one stays. */
+/** Sends the ratings of one answer, one after the other, so that the last one wins. */
 class RatedAnswer {
   private turn = Promise.resolve();
   private waiting = 0;
@@ -18,7 +18,7 @@ class RatedAnswer {
 
   constructor(private messageIndex: number | undefined) {}
 
-  /** A refusal brings back what the service holds, unless the user has rated again since. */
+  /** After a refusal, `onRefused` gets the last accepted rating, unless the user has rated again meanwhile. */
   send(sessionId: string, feedback: Feedback | null, onRefused: (accepted: Feedback | null) => void): void {
     this.waiting += 1;
     this.turn = this.turn
@@ -43,7 +43,7 @@ class RatedAnswer {
   }
 }
 
-/** The user's ratings by message id. They show at once, and a refused one goes back without a word. */
+/** The user's ratings by message id. They show at once; after a refusal, the last accepted one returns silently. */
 export function useFeedback(getSessionId: () => string | null) {
   const [feedback, setFeedback] = useState<Readonly<Record<string, Feedback | null | undefined>>>({});
   const [answers] = useState(() => new Map<string, RatedAnswer>());

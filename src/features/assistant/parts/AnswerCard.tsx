@@ -10,7 +10,7 @@ interface AnswerCardProps {
   testID: string;
 }
 
-/** The kit's card, set tighter: beside the avatar, an answer has little width to give away. */
+/** Like the design's card, but with less padding: beside the avatar, an answer has little width. */
 export function AnswerCard({ children, style, testID }: AnswerCardProps) {
   const theme = useTheme();
   return (

@@ -8,7 +8,7 @@ interface CardHeadingProps extends Pick<ViewProps, 'style' | 'children'> {
   title: string;
 }
 
-/** Its children are badges: at the far end, or under a title that leaves them no room. */
+/** The children are badges. They stand at the end of the line, or below a long title. */
 export function CardHeading({ icon, title, style, children }: CardHeadingProps) {
   const { color, iconSize } = useTheme();
   return (

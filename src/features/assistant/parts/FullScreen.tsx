@@ -6,13 +6,13 @@ import { ModalWindow } from '@/patterns';
 
 interface FullScreenProps {
   backgroundColor: string;
-  /** Asked for by the system's back action. */
+  /** Called by the system's back action. */
   onClose: () => void;
   children: ReactNode;
   testID: string;
 }
 
-/** Slides in over everything, and keeps clear of the system's bars. */
+/** Covers the whole screen. Its content stays clear of the system's bars. */
 export function FullScreen({ backgroundColor, onClose, children, testID }: FullScreenProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (

@@ -10,7 +10,7 @@ interface OutlineButtonProps extends PressableProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A button for the black ground of the cropper. */
+/** A button for the black background of the cropper. */
 export function OutlineButton({ title, icon, isFilled = false, style, ...pressable }: OutlineButtonProps) {
   const { color, controlHeight, iconSize, radius, space } = useTheme();
   const ink = isFilled ? color.textOnAccent : '#fff';

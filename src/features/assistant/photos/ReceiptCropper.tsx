@@ -16,14 +16,14 @@ const KINDS: { kind: ReceiptPhotoKind; label: string }[] = [
 
 interface ReceiptCropperProps {
   photo: ReceiptPhoto;
-  /** The photo is being turned or uploaded. */
+  /** The photo is being rotated or uploaded. */
   isBusy: boolean;
-  /** The screen's error line, which the cropper covers. */
+  /** The text of the screen's error line, which the cropper hides. */
   error: string;
   kind: ReceiptPhotoKind;
   onKind: (kind: ReceiptPhotoKind) => void;
   onRotate: () => void;
-  /** Null stands for the whole picture. */
+  /** Null means the whole picture. */
   onConfirm: (box: ReceiptBox | null) => void;
   onCancel: () => void;
 }

@@ -10,7 +10,7 @@ interface ReceiptTrayProps {
   onRemove: (receipt: ReceiptAttachment) => void;
 }
 
-/** The photos that will go with the next question. */
+/** The photos that will be sent with the next question. */
 export function ReceiptTray({ receipts, onRemove }: ReceiptTrayProps) {
   if (receipts.length === 0) return null;
   const codes = receipts.flatMap(({ barcodes }) => barcodes);
@@ -29,7 +29,7 @@ export function ReceiptTray({ receipts, onRemove }: ReceiptTrayProps) {
         ))}
       </Row>
       {codes.length > 0 && (
-        // A QR code can hold pages of text, and the composer below has to stay in view.
+        // A QR code can contain pages of text, which would push the composer out of view.
         <Notice text={receiptCodesText(codes)} numberOfLines={2} testID="assistant-receipt-codes" />
       )}
     </>

@@ -14,7 +14,7 @@ export type ReceiptPhotoKind = 'auto' | 'pos_voucher' | 'bank_transfer';
 
 export interface ReceiptPhoto extends PickedImage {
   name: string;
-  /** Where the service believes the receipt to lie, once it has said so. */
+  /** The frame that the service suggests; null if it has none, undefined until it has answered. */
   suggestion?: ReceiptBox | null;
 }
 
@@ -34,7 +34,7 @@ interface ReceiptUpload {
   box: ReceiptBox | null;
   sessionId: string | null;
   kind: ReceiptPhotoKind;
-  /** Have it read, however poor it is. */
+  /** Reads the photo even if its quality is low. */
   force: boolean;
 }
 
@@ -65,7 +65,7 @@ export async function uploadReceipt({
   throw new ReceiptUploadError(serverMessage(body, PHOTO_UNREAD), response.status, textOf(code) || undefined);
 }
 
-/** Never fails: without a suggestion, the frame starts where it always does. */
+/** Never fails: without a suggestion, the frame starts in its default position. */
 export async function suggestReceiptBox(photo: ReceiptPhoto): Promise<ReceiptBox | null> {
   const body = await postPicture('attachments/suggest-box', photo)
     .then(response => (response?.ok ? response.json() : null))

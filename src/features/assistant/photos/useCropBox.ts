@@ -22,8 +22,8 @@ function onScreen({ bounds, scale }: FittedImage, { x, y, w, h }: ReceiptBox): B
 }
 
 /**
- * The frame on a photo: the service's suggestion until the user drags a corner. It is kept in the photo's own pixels,
- * so it stays on the receipt when the picture's room changes, and a turned photo starts afresh.
+ * The frame on a photo: the service's suggestion until the user drags a corner. It is stored in the photo's own pixels,
+ * so it stays on the receipt when the layout changes, and a rotated photo gets a new frame.
  */
 export function useCropBox(photo: ReceiptPhoto) {
   const [area, setArea] = useState<Size | null>(null);

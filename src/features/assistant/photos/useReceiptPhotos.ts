@@ -26,16 +26,16 @@ interface LowQuality {
   message: string;
 }
 
-/** A receipt's way from the camera or the gallery, through its frame, to the service. */
+/** Picks a photo of a receipt, lets the user frame and rotate it, and uploads it. */
 export function useReceiptPhotos({ getSessionId, onUploaded, onError }: PhotoListeners) {
   const [photo, setPhoto] = useState<ReceiptPhoto | null>(null);
   const [kind, setKind] = useState<ReceiptPhotoKind>('auto');
   const [lowQuality, setLowQuality] = useState<LowQuality | null>(null);
   const [isBusy, setIsBusy] = useState(false);
-  // Both taps of a double tap come before the buttons know that they are locked.
+  // Both taps of a double tap arrive before the buttons are disabled.
   const isWorking = useRef(false);
 
-  /** What comes late must not touch a photo that has been turned, dropped or replaced since. */
+  /** A late answer must not change a photo that the user has rotated, dropped or replaced meanwhile. */
   function replaceHeld({ uri }: ReceiptPhoto, change: (held: ReceiptPhoto) => ReceiptPhoto | null) {
     setPhoto(held => (held?.uri === uri ? change(held) : held));
   }

@@ -22,7 +22,7 @@ interface AddToCartSheetProps {
 
 export function AddToCartSheet({ visible, item, inCart, onAdd, onClose }: AddToCartSheetProps) {
   const least = minimumOrderOf(item);
-  // The minimum waits until the typing is over: on the way to 12, the field has to hold a 1.
+  // The minimum applies only after typing: to type 12, the user first types a 1.
   const [typed, setTyped] = useState(least);
   const hasAdded = useRef(false);
   const qty = Math.max(least, typed);

@@ -19,7 +19,7 @@ interface PriceTableProps {
   columns: readonly PriceColumn[];
 }
 
-/** The same products at several sellers. */
+/** The prices of the same products at several sellers. */
 export function PriceTable({ items, columns }: PriceTableProps) {
   const header = ['کالا', ...columns.map(({ seller, own }) => (own ? `${seller} (شما)` : seller))];
   const lines = items.map(item => [

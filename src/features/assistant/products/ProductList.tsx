@@ -6,14 +6,14 @@ import { useTheme } from '@/design';
 const NEAR_END = 120;
 
 interface ProductListProps {
-  /** After a failed load only the user's own scrolling down asks again; a change of size would ask without end. */
+  /** After a failure, only the user's scrolling down loads again. A change of size would repeat it forever. */
   hasFailed: boolean;
   onNearEnd: () => void;
   children: ReactNode;
   testID: string;
 }
 
-/** Scrolls by itself inside the conversation, and tells when its end comes near. */
+/** A list that scrolls inside the conversation, and calls `onNearEnd` shortly before its end. */
 export function ProductList({ hasFailed, onNearEnd, children, testID }: ProductListProps) {
   const { space } = useTheme();
   const measures = useRef({ viewport: 0, content: 0, offset: 0 });

@@ -94,6 +94,6 @@ export function ProductRowCard({ item, inCart, onAddToCart }: ProductRowCardProp
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   foot: { alignContent: 'center' },
-  // Also where a long price pushes it to a line of its own.
+  // Stays at the end even if a long price pushes it to its own line.
   atEnd: { marginStart: 'auto' },
 });

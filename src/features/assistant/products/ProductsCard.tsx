@@ -20,7 +20,7 @@ const MORE_FAILED = 'بارگذاری ادامهٔ فهرست انجام نشد.
 
 interface ProductsCardProps {
   products: ProductsAnswer;
-  /** Each of these offers its controls only where it is given. */
+  /** If a callback is undefined, its controls are hidden. */
   onPage?: (page: number) => Promise<void>;
   onLoadMore?: () => Promise<void>;
   onCommand?: (text: string) => void;
@@ -54,7 +54,7 @@ export function ProductsCard({
       ) : priceColumns.length > 0 ? (
         <PriceTable items={items} columns={priceColumns} />
       ) : (
-        // Another page starts at its top.
+        // The key makes another page start at its top.
         <ProductList
           key={items[0].product_id}
           hasFailed={failure !== ''}
@@ -100,7 +100,7 @@ export function ProductsCard({
 
 function useOneLoadAtATime() {
   const [state, setState] = useState({ isBusy: false, failure: '' });
-  // Several scroll events come in before the card is drawn again.
+  // Several scroll events arrive before the card renders again.
   const isLoading = useRef(false);
 
   async function load(request: () => Promise<void>, failureText: string) {

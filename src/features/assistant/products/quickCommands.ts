@@ -1,6 +1,6 @@
 import type { GlyphName } from '@/design';
 
-/** A button whose press sends its text as the next question. */
+/** A button that sends `text` as the next question. */
 interface QuickCommand {
   label: string;
   text: string;
@@ -18,7 +18,7 @@ const SHORTCUTS = [
   { signs: [/داخلِ?\s*شبکه/, /منبعِ?\s*بیرونی/, /[؟?]/], replies: ['خرید داخل شبکه', 'از منبع بیرونی'] },
 ];
 
-/** The replies to an answer that ends in one of the questions which the assistant is known to ask. */
+/** Suggests replies if the answer contains one of the assistant's usual questions. */
 export function shortcutRepliesFor(answer: string): QuickCommand[] {
   const shortcut = SHORTCUTS.find(({ signs }) => signs.every(sign => sign.test(answer)));
   return shortcut?.replies.map(text => ({ label: text, text })) ?? [];

@@ -5,7 +5,7 @@ import type { AssistantProduct } from '../payloads';
 
 const LOW_STOCK = 5;
 
-/** The service ends a name with its brand, which has a chip of its own here. */
+/** The service adds the brand to the name. Here the brand has its own chip. */
 export function shownNameOf({ name, brand }: AssistantProduct): string {
   const ending = ` — ${brand}`;
   return brand && name.endsWith(ending) ? name.slice(0, -ending.length) : name;
@@ -17,7 +17,7 @@ export function stockOf(qty: number | null | undefined): { label: string; tone: 
   return qty <= LOW_STOCK ? { label: 'موجود (کم)', tone: 'warning' } : { label: 'موجود', tone: 'success' };
 }
 
-/** The product as the catalogue's sheet knows it; without a market item, that sheet only informs. */
+/** The product for the catalogue's sheet. Without `marketSourceBaseItemId`, that sheet has no actions. */
 export function galleryItemOf(product: AssistantProduct): GalleryItem {
   return {
     itemId: product.product_id,

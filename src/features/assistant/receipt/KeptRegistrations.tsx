@@ -7,7 +7,7 @@ import type { ReceiptForm, ReceiptQuestion } from './receiptForm';
 export type RegistrationStep =
   | { phase: 'editing'; error?: string }
   | { phase: 'question'; question: ReceiptQuestion }
-  /** With its result, it is registered. */
+  /** If there is a result, the receipt is registered. */
   | { phase: 'confirm'; proposal: ActionProposal; result?: AssistantActionResult }
   | { phase: 'blocked'; error: string };
 
@@ -15,7 +15,7 @@ export interface Registration {
   form: ReceiptForm;
   answers: Partial<Record<ReceiptQuestion['field'], string>>;
   step: RegistrationStep;
-  /** The proposals whose confirmation has got no answer: the payment may be registered all the same. */
+  /** The proposals whose confirmation wasn't answered: the payment may have been registered. */
   doubts: ConfirmDoubts;
 }
 
@@ -25,7 +25,7 @@ const KeptRegistrationsContext = createContext<
   [KeptRegistrations, Dispatch<SetStateAction<KeptRegistrations>>]
 >([{}, () => {}]);
 
-/** Outlives a conversation's cards: its list lets go of old messages, and what is registered must not return as a form. */
+/** Keeps the state of cards that the list has unmounted: a registered receipt must not show its form again. */
 export function RegistrationKeeper({ children }: { children: ReactNode }) {
   return (
     <KeptRegistrationsContext value={useState<KeptRegistrations>({})}>{children}</KeptRegistrationsContext>

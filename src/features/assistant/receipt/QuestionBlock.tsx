@@ -15,7 +15,7 @@ interface QuestionBlockProps {
 
 export function QuestionBlock({ question: { text, options }, onAnswer, testID }: QuestionBlockProps) {
   const [typed, setTyped] = useState('');
-  // The answers to one question come where those to the last one were.
+  // The answers appear where those to the last question were: a double tap must not press them.
   const takesPress = useTakesPress();
   return (
     <>

@@ -19,7 +19,7 @@ interface ReceiptCardProps {
 
 const drawRow = (row: ReceiptViewRow) => <FieldRow key={row.key} row={row} />;
 
-/** What was read on the photo of a receipt. */
+/** The values that were read from a photo of a receipt. */
 export function ReceiptCard({ receipt, children, testID }: ReceiptCardProps) {
   const { title, kindLabel, amount, rows, transactions, skipped, missing } = receiptViewOf(receipt);
   const hasPencil = [...rows, ...transactions.flatMap(each => each.rows)].some(({ review }) => review);

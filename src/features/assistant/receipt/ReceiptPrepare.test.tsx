@@ -38,7 +38,7 @@ async function press(testID: string, afterMs = 600) {
   await act(() => jest.advanceTimersByTimeAsync(0));
 }
 
-test('scrolled away and back, a lost registration is still in doubt, and a done one is done', async () => {
+test('after scrolling away and back, a lost registration is still in doubt, and a finished one is finished', async () => {
   jest.useFakeTimers();
   jest.mocked(prepareReceipt).mockImplementation(async () => ({
     confirmation_required: true,
@@ -47,12 +47,12 @@ test('scrolled away and back, a lost registration is still in doubt, and a done 
   }));
   render(conversation(true));
   await press('r-prepare');
-  // The photo's second receipt: the service counts from 0.
+  // The photo's second receipt: `receiptIndex` counts from 0.
   expect(jest.mocked(prepareReceipt).mock.lastCall?.[0]).toMatchObject({
     attachmentId: 'photo',
     receiptIndex: 1,
   });
-  // The second half of a double tap.
+  // The second tap of a double tap.
   await press('r-card-confirm', 200);
   expect(decideAction).not.toHaveBeenCalled();
 

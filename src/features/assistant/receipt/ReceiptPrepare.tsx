@@ -20,7 +20,7 @@ interface ReceiptPrepareProps {
   testID: string;
 }
 
-/** Registers a read receipt as a received payment. */
+/** Registers a photographed receipt as a received payment. */
 export function ReceiptPrepare({ receipt, attachmentId, getSessionId, testID }: ReceiptPrepareProps) {
   const { space } = useTheme();
   const registration = useReceiptRegistration(receipt, attachmentId, getSessionId);

@@ -9,7 +9,7 @@ const fields = {
   paid_at: { value: '1403/05/12 14:35' },
 };
 
-test('a receipt shows its amount apart, and its fields in their fixed order', () => {
+test('a receipt shows its amount separately, and its fields in their fixed order', () => {
   const view = receiptViewOf({ index: 2, fields, missing: ['bank'] });
   expect(view).toMatchObject({
     title: 'رسید ۲',
@@ -21,7 +21,7 @@ test('a receipt shows its amount apart, and its fields in their fixed order', ()
   expect(view.rows.at(-1)).toMatchObject({ label: 'odd', value: '—' });
 });
 
-test('a terminal’s report is read from its summary, and needs a look when one transaction does', () => {
+test('a terminal’s report shows its summary, and has to be checked if one transaction has to', () => {
   const report = {
     index: 1,
     kind: 'batch_summary',

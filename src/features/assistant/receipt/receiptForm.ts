@@ -9,18 +9,18 @@ import type { ReceiptPrepareAnswer, VoucherReading } from '../payloads';
 export interface ReceiptForm {
   number: string;
   date: string;
-  /** As typed, with its thousands set apart. */
+  /** As typed, with thousands separators. */
   amount: string;
 }
 
 export interface ReceiptQuestion {
   field: 'counterparty' | 'account';
   text: string;
-  /** None: the answer is typed. */
+  /** Empty if the user has to type the answer. */
   options: { id: string; label: string }[];
 }
 
-/** The first of these fields that was read. */
+/** The value of the first of these fields that has one. */
 function valueOf({ fields }: VoucherReading, keys: string[]): string {
   return keys.map(key => textOf(fields?.[key]?.value).trim()).find(Boolean) ?? '';
 }
@@ -29,7 +29,7 @@ export function formOf(reading: VoucherReading): ReceiptForm {
   return {
     number: toLatinDigits(valueOf(reading, ['rrn', 'tracking_number', 'reference_number'])),
     date: valueOf(reading, ['paid_at']).split(' ')[0],
-    // What can't be read surely is for the user to type.
+    // Empty if the amount isn't a clear number: then the user types it.
     amount: formatMoneyInput(String(parseAmount(valueOf(reading, ['amount_rial'])).value ?? '')),
   };
 }

@@ -6,7 +6,7 @@ import { textOf } from '@/core/server/records';
 
 import type { ReadValues, VoucherReading } from '../payloads';
 
-/** In the order in which they show; all other fields follow as they were sent. */
+/** In the order in which they are shown. All other fields follow in the server's order. */
 const LEADING_LABELS: Record<string, string> = {
   paid_at: 'تاریخ و ساعت',
   rrn: 'شماره مرجع/پیگیری',
@@ -48,11 +48,11 @@ export interface ReceiptViewRow {
   key: string;
   label: string;
   value: string;
-  /** The reader wasn't sure of it. */
+  /** The service isn't sure of the value. */
   review: boolean;
 }
 
-/** A card terminal's report of many payments. */
+/** True for a card terminal's report of many payments. */
 export function isBatch({ kind }: VoucherReading): boolean {
   return kind === 'batch_summary';
 }

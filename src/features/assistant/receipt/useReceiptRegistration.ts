@@ -32,13 +32,13 @@ function stepAfterFailure(failure: unknown): RegistrationStep {
   };
 }
 
-/** The card leaves with a failure, so the form has to say why nothing was registered. */
+/** After a failure the card disappears, so the form has to show the reason. */
 function stepAfterDecision(proposal: ActionProposal, result: AssistantActionResult): RegistrationStep {
   if (result.status === 'done') return { phase: 'confirm', proposal, result };
   return { phase: 'editing', error: result.message || 'ثبت رسید انجام نشد.' };
 }
 
-/** From a read receipt, over the service's questions, to a proposal. Answers add up until that is turned down. */
+/** Turns a receipt into a proposal. Answers to the service's questions are kept until the proposal is cancelled. */
 export function useReceiptRegistration(
   receipt: VoucherReading,
   attachmentId: string,
@@ -53,7 +53,7 @@ export function useReceiptRegistration(
     doubts: {},
   });
   const goTo = (next: RegistrationStep) => change(() => ({ step: next }));
-  /** The service asks anew, or a wrongly chosen customer would stay. */
+  /** Drops the answers: otherwise a wrongly chosen customer would stay. */
   const editAgain = () => change(() => ({ answers: {}, step: { phase: 'editing' } }));
 
   async function prepare(further: Registration['answers'] = {}) {

@@ -11,19 +11,19 @@ export function billedAt({ steps, insertDate }: LivingOrder): string {
   return steps.find(({ state }) => state === 'invoice' || state === 'collecting')?.at ?? insertDate;
 }
 
-/** The sales that the asker may see: a buyer, only its own. */
+/** The sales that the asker may see. A buyer only sees its own. */
 export function salesOf({ buyer }: Pick<Talk, 'buyer'>): LivingOrder[] {
   return allOrders().filter(({ kind, customer }) => kind === 'sale' && (!buyer || customer === buyer));
 }
 
-/** The newest first. */
+/** Newest first. */
 export function invoicesOf(talk: Pick<Talk, 'buyer'>): LivingOrder[] {
   return salesOf(talk)
     .filter(isBilled)
     .sort((one, other) => billedAt(other).localeCompare(billedAt(one)));
 }
 
-/** Those billed in so many days, the last of which was `daysAgo`. */
+/** The invoices of `days` days, the last of which was `daysAgo` days ago. */
 export function billedWithin(invoices: LivingOrder[], days: number, daysAgo = 0): LivingOrder[] {
   return invoices.filter(order => {
     const day = billedAt(order).slice(0, 10);

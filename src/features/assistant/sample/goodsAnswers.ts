@@ -27,7 +27,7 @@ const wordsOf = (text: string) =>
     .split(/[\s\u200c،؟?!.«»()]+/)
     .filter(Boolean);
 
-/** The things that have the most of the question's words in their name; none when no word is in any. */
+/** The things whose names share the most words with the question; none if no name shares a word. */
 export function bestMatches<Thing>(
   things: readonly Thing[],
   nameOf: (thing: Thing) => string,
@@ -71,7 +71,7 @@ function orderAskedIn(question: string): GoodsQuery['order'] {
   return question.includes('بیشترین موجودی') ? 'fullest' : 'listed';
 }
 
-/** A question that only names an order is about the last search. */
+/** A question that only names a sort order is about the last search. */
 export function searchGoods(question: string, talk: Talk): Answer | null {
   const order = orderAskedIn(question);
   if (goodsNamedIn(question).length > 0) talk.lastSearch = question;

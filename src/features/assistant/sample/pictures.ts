@@ -12,14 +12,14 @@ import { billedAt, invoicesOf } from './books';
 import { productOf } from './goodsAnswers';
 import type { Talk } from './talks';
 
-/** The sample service can't see. It goes by a picture's size and shape, so that each of its answers can be had on purpose. */
+/** The sample service can't see pictures. Their size and shape decide which of its answers you get. */
 
-/** A picture with a shorter side is too poor to read. */
+/** Pixels. A picture with a shorter side counts as unreadable. */
 const LEAST_SIDE = 200;
 
 export interface Attachment {
   id: string;
-  /** Decides what is "read" on it. */
+  /** The values "read" from the picture are computed from this number. */
   seed: number;
   isTransfer: boolean;
   imagePath: string;
@@ -27,7 +27,7 @@ export interface Attachment {
 
 export const attachments = living(() => new Map<string, Attachment>());
 
-/** The app sends JPEG, whose frame header holds the size. */
+/** Reads the size from the frame header of a JPEG, the format that the app sends. */
 function pictureIn({ files: [file] }: DevFixtureForm): DevFixtureFile & { width: number; height: number } {
   const view = file && new DataView(file.bytes.buffer, file.bytes.byteOffset, file.bytes.length);
   for (
@@ -48,7 +48,7 @@ export function suggestBox(form: DevFixtureForm) {
   return { suggestion: { x, y, w: width - 2 * x, h: height - 2 * y } };
 }
 
-/** A receipt stands upright: in a wide picture it has to be framed. */
+/** Receipts are upright, so in a wide picture the user has to frame the receipt. */
 export function takeAttachment(form: DevFixtureForm) {
   const { width, height, imagePath } = pictureIn(form);
   const { kind, box, force } = form.fields;
@@ -63,7 +63,7 @@ export function takeAttachment(form: DevFixtureForm) {
   return { attachment_id: id, barcodes: [{ type: 'QR', text: `PAY-${seed}` }] };
 }
 
-/** A square picture is the QR code of the newest invoice, any other the label of a part. */
+/** A square picture counts as the QR code of the newest invoice, any other as the barcode of a part. */
 export function readBarcode(form: DevFixtureForm, asker: Pick<Talk, 'buyer'>): BarcodeResult {
   const { width, height, bytes } = pictureIn(form);
   const invoice = invoicesOf(asker).at(0);

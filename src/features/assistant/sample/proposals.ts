@@ -26,7 +26,7 @@ export function propose(
   return { action_id, expires_at: new Date(deadline).toISOString(), preview };
 }
 
-/** A proposal is decided once; whoever asks again hears the same. */
+/** A proposal is decided only once. A repeated request gets the same result. */
 export function decide(userId: string, actionId: string, decision: string): AssistantActionResult {
   const proposal = proposed().get(actionId);
   if (proposal?.userId !== userId) throw new DevFixtureRefusal(404);

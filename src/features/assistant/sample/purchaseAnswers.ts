@@ -19,7 +19,7 @@ const cartEvent = (action: string, good: SampleGood, qty = 0) => ({
   data: { action, product: { ...productOf(good), name: good.name }, qty },
 });
 
-/** "۴ تا فیلتر روغن پراید و ۲ تا لنت ترمز سمند": of the goods that fit each part, the first. */
+/** "۴ تا فیلتر روغن پراید و ۲ تا لنت ترمز سمند": the first matching good of each part. */
 function wishesIn(question: string): { good: SampleGood; qty: number }[] {
   return toLatinDigits(question)
     .split(/\sو\s(?=\d)/)
@@ -55,7 +55,7 @@ export function beginOrder(question: string, talk: Talk): Answer {
   return { ...next, cards: [...(cards ?? []), ...(next.cards ?? [])] };
 }
 
-/** A shop orders from the seller, the seller from a supplier. What is proposed leaves the cart. */
+/** A shop orders from the seller, the seller from a supplier. Proposed goods are removed from the cart. */
 export function proposeOrder(question: string, talk: Talk): Answer {
   const { buyer, cart, userId } = talk;
   if (cart.size === 0) return beginOrder('', talk);

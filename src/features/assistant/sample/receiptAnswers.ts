@@ -50,7 +50,7 @@ function errorsOf({ number, date }: ReceiptRequest): string[] {
   ];
 }
 
-/** Asks for the customer, then for the account; with both, it proposes. */
+/** Asks for the customer, then for the account, and then returns the proposal. */
 export function prepareReceipt(request: ReceiptRequest, userId: string): ReceiptPrepareAnswer {
   const { attachmentId, number, date, amountRial, counterparty = '', account } = request;
   const photo = attachments().get(attachmentId);

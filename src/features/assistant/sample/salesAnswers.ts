@@ -134,7 +134,7 @@ export function waitingRequisitions(_question: string, talk: Talk): Answer {
   );
 }
 
-/** This one spells its table out in the text. */
+/** This answer has its table in the text, not in a card. */
 export function invoiceLines(question: string, talk: Talk): Answer {
   const order = invoicesOf(talk).at(
     Math.max(

@@ -15,7 +15,7 @@ import {
 } from './salesAnswers';
 import type { Answer, Talk } from './talks';
 
-/** Null leaves the question to the next line of the script. */
+/** Returns null to leave the question to the next line of the script. */
 type Answerer = (question: string, talk: Talk) => Answer | null;
 
 const WHAT_I_KNOW = `### من دستیار نمونه‌ام و این‌ها را می‌فهمم
@@ -55,7 +55,7 @@ function tooMany(): never {
   throw new DevFixtureRefusal(429, '', { 'Retry-After': '5' });
 }
 
-/** The first line whose words occur in the question, and which has an answer, gives it. */
+/** The first line that matches the question and returns an answer is used. */
 const SCRIPT: [RegExp, Answerer][] = [
   [/\b429\b/, tooMany],
   [/(^|\s)رمز/, () => ({ text: '', failure: 'پاسخ متوقف شد؛ دربارهٔ رمزها نمی‌توانم کمک کنم.' })],

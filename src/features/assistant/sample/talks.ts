@@ -7,14 +7,14 @@ import { freshNumber, living } from '@/features/sampleBusiness/living/living';
 
 import type { AssistantHistoryItem } from '../payloads';
 
-/** One conversation, with what its later questions may refer to. */
+/** One conversation, with the data that later questions may refer to. */
 export interface Talk {
   id: string;
   userId: string;
-  /** Absent when one of the seller's own people is asking. */
+  /** Undefined if the asker works for the seller. */
   buyer?: SampleCustomer;
   history: AssistantHistoryItem[];
-  /** What has been put into the cart by asking for it. */
+  /** The goods that the user has asked the assistant to add. */
   cart: Map<SampleGood, number>;
   lastSearch: string;
   /** By the index of the rated answer. */
@@ -24,9 +24,9 @@ export interface Talk {
 export interface Answer {
   tool?: string;
   text: string;
-  /** They follow the text. */
+  /** Sent after the text. */
   cards?: DevFixtureEvent[];
-  /** The answer breaks off with it. */
+  /** The message of an error that ends the answer. */
   failure?: string;
 }
 
@@ -52,14 +52,14 @@ export function findTalk(id: string | undefined, { userId }: DevFixtureRequest):
   return talk?.userId === userId ? talk : undefined;
 }
 
-/** The conversation that a path such as "sessions/…/messages" names. */
+/** The conversation whose id stands in a path such as "sessions/…/messages". */
 export function talkAt(path: string, request: DevFixtureRequest): Talk {
   const talk = findTalk(path.split('/')[1], request);
   if (!talk) throw new DevFixtureRefusal(404, 'این گفتگو پیدا نشد.');
   return talk;
 }
 
-/** Tells an answer word by word. Only one that was heard to its end is remembered. */
+/** Streams an answer word by word. Only a complete answer is added to the history. */
 export function* tell(
   talk: Talk,
   question: string,

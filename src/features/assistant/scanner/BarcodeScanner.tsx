@@ -54,7 +54,7 @@ export function BarcodeScanner({ onClose, ...listeners }: ScanListeners & { onCl
   );
 }
 
-/** After a second refusal the phone asks no more: then the button leads to its settings, and their outcome is read on return. */
+/** After two refusals the button opens the phone's settings. The permission is read again when the user returns. */
 function useCameraAccess() {
   const [permission, request, readAgain] = useCameraPermissions();
 

@@ -10,7 +10,7 @@ interface PanelLinkProps {
   testID: string;
 }
 
-/** Opens a page of the web panel in the system's browser; where there is no such address, nothing shows. */
+/** Opens a page of the web panel in the system's browser. Hidden if there is no valid address. */
 export function PanelLink({ path, label, testID }: PanelLinkProps) {
   const address = panelUrl(appConfig.panelRoot, path);
   if (!address) return null;

@@ -24,7 +24,7 @@ export function ScannerCamera({ onCodeInView }: ScannerCameraProps) {
     <CameraView
       ref={camera}
       facing="back"
-      // A still comes as the camera takes it, unprocessed: at full size it would be several MB.
+      // The picture is uploaded unprocessed. In full size it would have several MB.
       pictureSize="1600x1200"
       barcodeScannerSettings={WATCHED}
       onCameraReady={() => {

@@ -8,7 +8,7 @@ export function documentPanelPath({ can_navigate, page_path, document_id }: Scan
   return `${page_path}${page_path.includes('?') ? '&' : '?'}referenceId=${encodeURIComponent(document_id)}`;
 }
 
-/** Null, too, for a path such as "@elsewhere" or ".elsewhere", which would lead away from the panel's host. */
+/** Also null for a path such as "@elsewhere" or ".elsewhere", which would lead to another host. */
 export function panelUrl(root: string, path: string | null): string | null {
   const origin = originOf(root);
   if (!origin || !path) return null;

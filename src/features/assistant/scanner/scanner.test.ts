@@ -31,7 +31,7 @@ describe('watching for codes', () => {
     const listeners = { onResult: jest.fn(), onFail: jest.fn() };
     const { result } = renderHook(() => useScanning(true, listeners));
 
-    /** The camera reports a code many times a second. Gives how many frames have been sent by then. */
+    /** Reports a code twice: the camera does it many times a second. Returns how many frames have been sent so far. */
     async function seeAfter(ms: number) {
       act(() => jest.advanceTimersByTime(ms));
       await act(() =>
@@ -56,7 +56,7 @@ describe('watching for codes', () => {
     [429, {}, 0, 0],
     [500, {}, 0, 0],
     [403, {}, 0, 1],
-  ])('only a code or a missing right ends it: %i', async (status, body, results, failures) => {
+  ])('only a code or a missing permission ends the scan: %i', async (status, body, results, failures) => {
     const { seeAfter, onResult, onFail } = watch(status, body);
     await seeAfter(0);
     expect([onResult.mock.calls.length, onFail.mock.calls.length]).toEqual([results, failures]);

@@ -15,11 +15,11 @@ export class BarcodeRequestError extends Error {
   }
 }
 
-/** The service reads the codes in a picture, and looks them up among products and documents. */
+/** The service reads the codes in a picture, and finds their products or documents. */
 export async function scanBarcodeFrame(image: PictureFile): Promise<BarcodeResult> {
   const response = await postPicture('barcode', image);
   if (!response) throw new BarcodeRequestError(SESSION_EXPIRED, 401);
-  // Too many frames: nothing that the user has to hear of.
+  // Too many frames: the user needn't know.
   if (response.status === 429) throw new BarcodeRequestError('', 429);
   if (!response.ok) {
     throw new BarcodeRequestError(await errorMessageOf(response, 'بارکد یا QR پیدا نشد.'), response.status);

@@ -17,7 +17,7 @@ export interface ScanListeners {
 
 const messageOf = (failure: unknown) => (failure instanceof Error ? failure.message : '');
 
-/** The phone only notices that a code is in view; the service reads it, from one still picture at a time. */
+/** The phone only detects that a code is in view. The service reads it from a photo, one at a time. */
 export function useScanning(isWatching: boolean, { onResult, onFail }: ScanListeners) {
   const [status, setStatus] = useState('');
   const [isWindowOver, setIsWindowOver] = useState(false);

@@ -39,7 +39,7 @@ export function AssistantConversation({
   const { feedback, rateAnswer } = useFeedback(getSessionId);
   const [receiptCodes, setReceiptCodes] = useState<ReceiptCodes>({});
 
-  // Not when another tab is looked at: the answer, and what it proposes, are there on return.
+  // Stops only on unmount. While the user looks at another tab, the answer continues.
   useEffect(() => stop, [stop]);
 
   const openBasket = () => push({ pathname: '/basket', params: { from: 'assistant' } });
@@ -64,7 +64,7 @@ export function AssistantConversation({
   }
 
   return (
-    // Its bars run from edge to edge, over the screen's padding.
+    // The bars reach the screen's edges: the margins cancel the screen's padding.
     <View style={[styles.fill, { marginHorizontal: -space[4], marginTop: -space[4] }]}>
       <ChatHeader
         cartCount={cart.lines.length}

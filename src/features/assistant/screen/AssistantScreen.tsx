@@ -14,7 +14,7 @@ export function AssistantScreen() {
   const [counter, setCounter] = useState(0);
   useRenewOnReturn(read);
 
-  /** The next one reads the device for its boot, so the old one has to be forgotten first. */
+  /** The new conversation opens with the stored session, so the old one has to be deleted first. */
   async function newConversation() {
     await writeStoredSession(user?.userId, null);
     setCounter(counter + 1);

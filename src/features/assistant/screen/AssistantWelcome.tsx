@@ -13,12 +13,12 @@ interface AssistantWelcomeProps {
   onPick: (prompt: string) => void;
 }
 
-/** Stands in the messages' place while there are none. It does without the service's greeting when that doesn't come. */
+/** Shown while there are no messages. If the service's greeting can't be loaded, a default text replaces it. */
 export function AssistantWelcome({ prompts, onPick }: AssistantWelcomeProps) {
   const { space } = useTheme();
   const [period, setPeriod] = useState<string>();
   const welcome = useAssistantWelcome(true, period);
-  // A period that doesn't come leaves the last one's figures, and the choice.
+  // If another period can't be loaded, the last figures and the choice of periods stay.
   const data = useLastShown(welcome.data);
   useRenewOnReturn(welcome);
 

@@ -6,11 +6,11 @@ import { Caption, Icon, PillButton, Row } from '@/patterns';
 
 import { AssistantAvatar } from '../parts/AssistantAvatar';
 
-/** Below it, the title needs the room of the gaps and of the button's glyph. */
+/** In a narrower window, the title needs more room: the gaps are smaller, and the button has no icon. */
 const NARROW_WINDOW = 360;
 
 interface ChatHeaderProps {
-  /** The lines of the conversation's cart. */
+  /** The number of lines in the conversation's cart. */
   cartCount: number;
   onCart: () => void;
   onNewConversation: () => void;
@@ -49,7 +49,7 @@ export function ChatHeader({ cartCount, onCart, onNewConversation, canStartNew }
         style={[styles.cart, { backgroundColor: color.accentSubtle }]}
       >
         <Icon name="cart-outline" size={iconSize.md} color={color.accentDefault} />
-        {/* The kit's badge stops counting at nine. */}
+        {/* The design's badge only counts to nine. */}
         <Caption
           text={count}
           tone="onAccent"

@@ -9,7 +9,7 @@ interface LastConversationProps extends Omit<AssistantConversationProps, 'boot'>
   counter: number;
 }
 
-/** Goes on with the conversation that the device remembers, or begins one. */
+/** Continues the conversation that is stored on the device, or begins a new one. */
 export function LastConversation({ counter, ...conversation }: LastConversationProps) {
   const { data: boot } = useAssistantBoot(counter);
   if (!boot) return <Skeleton height={200} />;

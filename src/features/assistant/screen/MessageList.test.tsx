@@ -37,12 +37,12 @@ function isFollowedTo(height: number): boolean {
   return scrollToEnd.mock.calls.length > 0;
 }
 
-test('a growing answer is followed only near the end, a new message always', () => {
+test('the list follows a growing answer only near the end, but a new message always', () => {
   render(listOf(4));
   scrollTo(1400, 2000);
   scrollTo(1320, 2000);
   expect(isFollowedTo(2500)).toBe(true);
-  // The list's own way down to the tall card that came.
+  // The list itself scrolls down to a new, tall card.
   scrollTo(1500, 2500);
   expect(isFollowedTo(2600)).toBe(true);
 
@@ -53,7 +53,7 @@ test('a growing answer is followed only near the end, a new message always', () 
   expect(isFollowedTo(2900)).toBe(true);
 });
 
-test('a long conversation opens at its end, reaches back as the user scrolls up, and lets go at a new message', () => {
+test('a long conversation renders its end, adds older messages on scrolling up, and removes them at a new one', () => {
   const drawn = () => screen.getAllByTestId('message').map(({ props }) => Number(props.children));
   render(listOf(200));
   expect(drawn()[0]).toBe(188);

@@ -8,27 +8,27 @@ import { MessageCell, MessageScrollContext, publishingOffset } from '../bubble/m
 import { Notice } from '../parts/Notice';
 import { useFollowing } from './useFollowing';
 
-/** So many messages are drawn at first, and so many more each time the top comes near. */
+/** This many messages are rendered at first, and this many more whenever the user scrolls near the top. */
 const STEP = 12;
-/** A new message lets go of all but so many. */
+/** After a new message, at most this many stay rendered. */
 const MOST_KEPT = 2 * STEP;
 const HOLD_PLACE = { minIndexForVisible: 0 };
 
 interface MessageListProps {
   messages: ConversationMessage[];
-  /** What the service is doing for the running answer. */
+  /** What the service is doing for the current answer. */
   activity: string | null;
   renderMessage: (message: ConversationMessage) => ReactElement;
 }
 
-/** Draws a conversation from its end backwards. A virtual list finds its end only by drawing all that lies before it. */
+/** Renders a conversation from its end backwards. A virtual list would have to render all messages to find its end. */
 export function MessageList({ messages, activity, renderMessage }: MessageListProps) {
   const { space } = useTheme();
   const list = useRef<ScrollView>(null);
   const [scrollY] = useState(() => new Animated.Value(0));
   const lastId = messages.at(-1)?.id;
   const [drawn, setDrawn] = useState({ lastId, count: STEP });
-  // Room for a question and its reply, no more: older messages would be drawn just as the user waits for words.
+  // Adds only a question and its reply: older messages would slow the phone down while the user waits for the answer.
   if (drawn.lastId !== lastId) setDrawn({ lastId, count: Math.min(drawn.count + 2, MOST_KEPT) });
 
   const { onScroll, ...following } = useFollowing(list, {
@@ -61,6 +61,6 @@ export function MessageList({ messages, activity, renderMessage }: MessageListPr
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  // In line with the answers, beside their avatars.
+  // Aligned with the answers, which stand beside their avatars.
   activity: { alignSelf: 'flex-end', marginEnd: 52 },
 });

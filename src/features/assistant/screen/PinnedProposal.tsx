@@ -7,23 +7,23 @@ import { ErrorBoundary, useTakesPress } from '@/patterns';
 import { ConfirmCard, type ConfirmCardProps } from '../confirm/ConfirmCard';
 import type { ActionProposal, AssistantActionResult } from '../payloads';
 
-/** Enough for the total, the warnings and the buttons; the conversation keeps as much. */
+/** Enough for the total, the warnings and the buttons. The conversation keeps about as much. */
 const SHARE_OF_WINDOW = 1 / 3;
 
 interface PinnedProposalProps extends Pick<ConfirmCardProps, 'mayStand' | 'onDecided' | 'onDoubt'> {
   proposal: ActionProposal;
-  /** Only a failure is still pinned. */
+  /** Only a failed result: after any other, the proposal isn't pinned. */
   result?: AssistantActionResult;
   onPostpone: (actionId: string) => void;
 }
 
-/** The newest open proposal once more, where it can't scroll out of sight. */
+/** Shows the newest open proposal a second time, where it can't scroll out of view. */
 export function PinnedProposal({ proposal, result, onPostpone, ...decision }: PinnedProposalProps) {
   const { space } = useTheme();
   const { height } = useWindowDimensions();
   const takesPress = useTakesPress();
   const box = useRef<ScrollView>(null);
-  // Where a proposal is long, or the keyboard takes its room, the total and the buttons stay in view.
+  // Keeps the total and the buttons in view if the proposal is long or the keyboard is open.
   const showEnd = () => box.current?.scrollToEnd({ animated: false });
 
   return (

@@ -7,16 +7,16 @@ const NEAR_END = 80;
 const NEAR_TOP = 600;
 
 interface FollowingOptions {
-  /** Of the newest message. */
+  /** The id of the newest message. */
   lastId: string | undefined;
-  /** The user is scrolling up and will soon reach the top. */
+  /** Called when the user scrolls up and is near the top. */
   onNearTop?: () => void;
 }
 
-/** While it is "catching up" with a new message, the list moves by itself, also upwards as old messages go. */
+/** While "catchingUp" with a new message, the list scrolls by itself, even upwards if old messages are removed. */
 type Mode = 'catchingUp' | 'following' | 'reading';
 
-/** Keeps a list at its end: for every new message, and for one that grows only while the user is near the end. */
+/** Scrolls a list to its end after each new message. While a message grows, only if the user is near the end. */
 export function useFollowing(list: RefObject<ScrollView | null>, { lastId, onNearTop }: FollowingOptions) {
   const mode = useRef<Mode>('catchingUp');
   const seen = useRef({ lastId, offset: 0, hasContent: false });
@@ -32,11 +32,11 @@ export function useFollowing(list: RefObject<ScrollView | null>, { lastId, onNea
     seen.current.offset = contentOffset.y;
     if (contentOffset.y + layoutMeasurement.height >= contentSize.height - NEAR_END)
       mode.current = 'following';
-    // On its own way down to a tall card, the list is far from the end too.
+    // Only scrolling up counts: the list is also far from the end while it follows a tall card down.
     else if (isGoingUp && mode.current === 'following') mode.current = 'reading';
 
     if (!onNearTop || mode.current !== 'reading' || contentOffset.y > NEAR_TOP) return;
-    // At the very top, a browser doesn't hold the reader's place when messages come in above.
+    // At offset 0, a browser doesn't keep the position when messages are added above.
     if (contentOffset.y < 1) list.current?.scrollTo({ y: 1, animated: false });
     onNearTop();
   };
@@ -53,7 +53,7 @@ export function useFollowing(list: RefObject<ScrollView | null>, { lastId, onNea
     if (mode.current === 'catchingUp') mode.current = 'following';
   }
 
-  // The keyboard and a pinned proposal take room from the list.
+  // The list follows in `onLayout`, too: the keyboard and a pinned proposal make it smaller.
   return {
     onScroll: onListScroll,
     onScrollBeginDrag,

@@ -22,7 +22,7 @@ export interface AssistantStreamEvent {
   data: Record<string, unknown>;
 }
 
-/** Null for a block that is to be dropped: an unknown event, or data that is no JSON record. */
+/** Null if the event is unknown, or its data isn't a JSON object. */
 export function parseSseBlock(block: string): AssistantStreamEvent | null {
   const lines = block.split('\n');
   const fieldOf = (name: string) =>
@@ -42,7 +42,7 @@ export function parseSseBlock(block: string): AssistantStreamEvent | null {
   }
 }
 
-/** Gives each event as soon as its block is complete. The signal ends the sequence without an error. */
+/** Yields each event as soon as its block is complete. An abort ends the sequence without an error. */
 export async function* readSseEvents(
   body: Pick<ReadableStream<Uint8Array>, 'getReader'>,
   signal: AbortSignal,
@@ -54,7 +54,7 @@ export async function* readSseEvents(
     while (!signal.aborted) {
       const bytes = await nextBytes(reader, signal);
       const blocks = (unfinished + decoder.decode(bytes, { stream: !!bytes })).split('\n\n');
-      // The last block of all needs no blank line after it.
+      // The last block may come without a blank line.
       if (bytes) unfinished = blocks.pop() ?? '';
       for (const block of blocks) {
         const event = parseSseBlock(block);
@@ -67,7 +67,7 @@ export async function* readSseEvents(
   }
 }
 
-/** Nothing at the end, or when the signal fires: a read that is aborted before the first bytes may never settle. */
+/** Undefined at the end and after an abort: a read that is aborted before the first bytes may never settle. */
 function nextBytes(
   reader: ReadableStreamDefaultReader<Uint8Array>,
   signal: AbortSignal,

@@ -13,17 +13,17 @@ import { streamReply } from './streamReply';
 
 export interface ProviderCallbacks {
   getSessionId: () => string | null;
-  /** Gives the photos that wait for a question, and forgets them. */
+  /** Returns the photos for the next question, and forgets them. */
   takeAttachmentIds: () => readonly string[];
   onSessionId: (sessionId: string) => void;
   onActivity: (label: string | null) => void;
   onCard: (card: AssistantCard) => void;
   onCartEvent: (event: AssistantCartEvent) => void;
-  /** Before the reply is marked as failed; never for a stop. */
+  /** Called before the reply is marked as failed, but not after a stop. */
   onFailure: (error: unknown) => void;
 }
 
-/** Replies from the chat service, one at a time: their words go to the conversation kit, all else to the callbacks. */
+/** Streams one reply at a time. Its text goes to the conversation kit, everything else to the callbacks. */
 export function createAssistantProvider(callbacks: ProviderCallbacks): ConversationProvider {
   let running: AbortController | null = null;
 
@@ -43,7 +43,7 @@ export function createAssistantProvider(callbacks: ProviderCallbacks): Conversat
         if (delta) yield { delta, done: false };
       }
     } catch (error) {
-      // The phone doesn't name an abort as one, so the signal is asked.
+      // On the phone, an abort has no error name of its own, so the signal is checked.
       if (!own.signal.aborted) {
         callbacks.onFailure(error);
         throw error;
@@ -74,7 +74,7 @@ export function createAssistantProvider(callbacks: ProviderCallbacks): Conversat
   };
 }
 
-/** Gives the words that the event adds to the reply. */
+/** Returns the text that the event adds to the reply. */
 function dispatch({ event, data }: AssistantStreamEvent, callbacks: ProviderCallbacks): string {
   if (event === 'error') {
     throw new AssistantReplyError(fieldText(data.message) || NO_ANSWER, fieldText(data.reason) || undefined);

@@ -50,7 +50,7 @@ describe('reading a body', () => {
     ]);
   });
 
-  test('a stop ends a read that would hang for ever, and lets go of the body', async () => {
+  test('a stop ends a read that would hang forever, and cancels the body', async () => {
     const stop = new AbortController();
     const { body, reader } = bodyOf(
       ['event: tool\n\nevent: done'],

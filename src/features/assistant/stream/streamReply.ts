@@ -48,6 +48,6 @@ export async function* streamReply({
     isReply = true;
     yield event;
   }
-  // A hotel's or an operator's sign-in page answers whatever is asked with 200.
+  // A sign-in page, such as a hotel's, answers every request with 200.
   if (!isReply && !signal.aborted) throw connectionLost();
 }

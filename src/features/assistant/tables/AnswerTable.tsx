@@ -21,7 +21,7 @@ interface AnswerTableProps {
   testID: string;
 }
 
-/** A table that an answer's own text spells out; its cells show as they were written. */
+/** A table that is part of an answer's text. Its cells are shown as written. */
 export function AnswerTable({ block: { title, header, rows, total, notes }, testID }: AnswerTableProps) {
   const { space } = useTheme();
   const [mode, setMode] = useState<'grid' | 'cards'>(useBeginsAsCards() ? 'cards' : 'grid');

@@ -8,7 +8,7 @@ import { RowCard } from './RowCard';
 
 interface CardListProps {
   table: TablePayload;
-  /** In the order in which they show. */
+  /** In the order in which they are shown. */
   rows: readonly TableRow[];
   testID: string;
 }

@@ -13,7 +13,7 @@ interface GridProps {
   children: ReactNode;
 }
 
-/** The frame of a table, which scrolls sideways where its columns need more than the answer's width. */
+/** The frame of a table. It scrolls sideways if the columns don't fit. */
 export function Grid({ fit: { widths, inView }, children }: GridProps) {
   const { color, radius } = useTheme();
   const goesOn = inView < widths.length;
@@ -24,7 +24,7 @@ export function Grid({ fit: { widths, inView }, children }: GridProps) {
           goesOn && `جدول ${toPersianDigits(widths.length)} ستون دارد؛ برای دیدن بقیه آن را به کنار بکشید.`
         }
       />
-      {/* A border of the scroll view's own would be no part of its pages. */}
+      {/* A border on the scroll view itself would shift its pages. */}
       <View style={[styles.frame, { borderColor: color.borderSubtle, borderRadius: radius.lg }]}>
         <ScrollView
           horizontal

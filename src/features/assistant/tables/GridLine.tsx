@@ -13,7 +13,7 @@ export interface GridColumn {
 
 interface GridLineProps {
   kind?: 'header' | 'body' | 'total';
-  /** One for each column; further ones don't show. */
+  /** One for each column; further cells aren't shown. */
   cells: readonly string[];
   columns: readonly GridColumn[];
   isHighlighted?: boolean;

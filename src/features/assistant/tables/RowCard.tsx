@@ -11,7 +11,6 @@ interface RowCardProps {
   testID?: string;
 }
 
-/** One row of a table, as a card. */
 export function RowCard({ title, facts, isTotal = false, testID }: RowCardProps) {
   const { color, radius, space } = useTheme();
   const backgroundColor = isTotal ? color.accentSubtle : color.bgCanvas;

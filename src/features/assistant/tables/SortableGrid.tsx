@@ -10,7 +10,7 @@ interface SortableGridProps {
   table: TablePayload;
   sort: SortState | null;
   onSort: (sort: SortState | null) => void;
-  /** A place in the sorted rows. */
+  /** An index in the sorted rows. */
   highlighted: number | null;
   onHighlight: (place: number | null) => void;
   testID: string;

@@ -25,7 +25,7 @@ interface StructuredTableProps {
   testID: string;
 }
 
-/** A table that came beside an answer: to sort, to read as cards, and where it says how, to see as a chart. */
+/** A table that came with an answer. The user can sort it, and show it as cards or, if it has one, as a chart. */
 export function StructuredTable({ table, testID }: StructuredTableProps) {
   const { title, rows, chart, total, truncated, note } = table;
   const firstView = useBeginsAsCards() ? 'cards' : 'table';

@@ -11,7 +11,7 @@ export function isNumericColumn({ type }: Pick<TableColumn, 'type'>): boolean {
 
 const PLAIN_NUMBER = /^[+-]?(\d+|\d{1,3}([,٬ ]\d{3})+)(\.\d+)?(e[+-]?\d+)?( ?(ریال|عدد))?$/i;
 
-/** The number that a cell is, with its separators and a plain unit; NaN where more is said: "12.5 میلیون", "3 از 12". */
+/** A cell as a number. Separators and a plain unit are allowed; NaN if there is more text: "12.5 میلیون", "3 از 12". */
 export function numberOf(value: CellValue): number {
   if (typeof value !== 'string') return value ?? NaN;
   const text = toLatinDigits(value).replace('٫', '.').replace('−', '-').trim();
@@ -31,7 +31,7 @@ export interface SortState {
   direction: 'asc' | 'desc';
 }
 
-/** Numbers: largest first, smallest first, as sent. Texts: by the alphabet, as sent. */
+/** Taps sort numbers descending, then ascending, then not at all; texts alphabetically, then not at all. */
 export function nextSort(current: SortState | null, column: TableColumn): SortState | null {
   const { key } = column;
   if (current?.key !== key) return { key, direction: isNumericColumn(column) ? 'desc' : 'asc' };

@@ -2,7 +2,7 @@ import { useWindowDimensions } from 'react-native';
 
 import { splitAtCodes } from '@/core/format/digits';
 
-/** What lies beside an answer's table: the avatar, and the edges of the screen and of the card. */
+/** The width of everything beside the table: the avatar, and the paddings of the screen and the card. */
 const BESIDE_TABLE = 96;
 const CHARACTER_WIDTH = 7.2;
 const CELL_EDGES = 17;
@@ -10,7 +10,7 @@ const MOST_WIDTH = 260;
 
 export interface ColumnFit {
   widths: number[];
-  /** How many columns show at once. With fewer than there are, the table scrolls sideways. */
+  /** How many columns are visible at once. If there are more, the table scrolls sideways. */
   inView: number;
 }
 
@@ -19,8 +19,8 @@ const widthFor = (texts: readonly string[]) =>
 const sumOf = (widths: readonly number[]) => widths.reduce((sum, width) => sum + width, 0);
 
 /**
- * Shares the room among the columns of these lines, the header first. Texts wrap between their words to let the others
- * in. Where that isn't enough, as many columns of one width show as have room whole: half a figure reads as another one.
+ * Divides the width among the columns; the first line is the header. Texts wrap between words to make room. If that
+ * isn't enough, all columns get the same width, and only whole ones are visible: a cut number reads as another one.
  */
 export function fitColumns(lines: readonly (readonly string[])[], room: number): ColumnFit {
   const columns = lines[0].map((_, place) => lines.map(line => splitAtCodes(line[place] ?? '').join('')));
@@ -35,14 +35,14 @@ export function fitColumns(lines: readonly (readonly string[])[], room: number):
   return { widths: least.map((width, place) => width + wishes[place] * share), inView: columns.length || 1 };
 }
 
-/** The widths are those of unscaled letters: the phone's larger text takes more of the same room. */
+/** `fitColumns` expects letters of normal size, so the phone's text size is taken into account here. */
 export function useColumnFit(lines: readonly (readonly string[])[]): ColumnFit {
   const { width, fontScale } = useWindowDimensions();
   const { widths, inView } = fitColumns(lines, (width - BESIDE_TABLE) / fontScale);
   return { widths: widths.map(each => each * fontScale), inView };
 }
 
-/** With text of this size, a phone has no room for columns; whoever wants them can still choose the table. */
+/** With text this large, a phone has no room for columns. The user can still switch to the table. */
 export function useBeginsAsCards(): boolean {
   return useWindowDimensions().fontScale >= 2;
 }

@@ -1,6 +1,6 @@
 import type { ScrollViewProps, ViewStyle } from 'react-native';
 
-/** Where a table that scrolls sideways comes to rest, no column is cut. */
+/** A table that scrolls sideways stops only at whole columns. */
 export const frameSnapping: ScrollViewProps = { pagingEnabled: true };
 
 export const columnSnapping: ViewStyle = {};

@@ -1,4 +1,4 @@
-/** In a browser, pages would be the table as a whole; there each column is a place to rest. */
+/** A browser would take the whole table as one page, so each column is a snap point there. */
 import type { ScrollViewProps, ViewStyle } from 'react-native';
 
 export const frameSnapping: ScrollViewProps = { style: { scrollSnapType: 'x mandatory' } as ViewStyle };

@@ -27,7 +27,7 @@ export function Adjustments({ adjustments }: { adjustments: readonly CommissionA
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
-  // Any narrower, a reason would run down in single words: the amount takes the next line instead.
+  // In a narrower column, a reason would have one word per line. Instead, the amount wraps to the next line.
   reason: { flexGrow: 1, flexBasis: 80 },
   amount: { marginStart: 'auto' },
 });

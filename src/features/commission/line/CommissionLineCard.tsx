@@ -14,7 +14,7 @@ import { NextTierNote } from './NextTierNote';
 interface CommissionLineCardProps {
   line: CommissionLine;
   locked?: boolean;
-  /** Shows the calculation, and no way to fold it. */
+  /** Shows the calculation, without a button to hide it. */
   alwaysOpen?: boolean;
   lookup: MetricLookup;
   testID: string;

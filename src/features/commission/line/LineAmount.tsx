@@ -6,9 +6,9 @@ import type { CommissionLine } from '../rules';
 
 interface LineAmountProps {
   line: CommissionLine;
-  /** Then the amount is what is payable, after the adjustments. */
+  /** A locked line shows its payable amount, after the adjustments. */
   locked?: boolean;
-  /** Of the card. */
+  /** The card's test id. */
   testID: string;
 }
 

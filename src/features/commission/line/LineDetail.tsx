@@ -18,7 +18,7 @@ interface LineDetailProps {
   testID: string;
 }
 
-/** How the amount came about. */
+/** How the amount was calculated. */
 export function LineDetail({ line, locked, lookup, testID }: LineDetailProps) {
   const { space } = useTheme();
   return (

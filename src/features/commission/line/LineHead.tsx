@@ -9,7 +9,7 @@ import { LineAmount } from './LineAmount';
 interface LineHeadProps {
   line: CommissionLine;
   locked: boolean;
-  /** Of the card. */
+  /** The card's test id. */
   testID: string;
 }
 

@@ -10,7 +10,7 @@ interface LinesProps {
   locked?: boolean;
   alwaysOpen?: boolean;
   lookup: MetricLookup;
-  /** Of the cards' test ids. */
+  /** The prefix of the cards' test ids. */
   prefix: string;
   empty?: string;
 }

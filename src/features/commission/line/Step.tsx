@@ -20,7 +20,7 @@ export function Step({ step, number }: { step: CommissionStep; number: number })
         <Caption text={formula} tone="secondary" />
       </View>
       <View style={[styles.row, gap]}>
-        {/* The typeface has no arrows. */}
+        {/* The font has no arrows. */}
         <Icon name="arrow-left" size={iconSize.xs} color={color.textSecondary} />
         <Caption text={result} tone="secondary" />
       </View>

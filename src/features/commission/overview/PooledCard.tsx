@@ -38,6 +38,6 @@ export function PooledCard({ line, meta, testID }: PooledCardProps) {
 const styles = StyleSheet.create({
   head: { flexDirection: 'row' },
   headline: { flex: 1 },
-  // As on a line's card: a long amount shrinks, and leaves the name its half.
+  // Like on a line's card: a long amount shrinks, so that the name keeps half of the width.
   amount: { maxWidth: '48%' },
 });

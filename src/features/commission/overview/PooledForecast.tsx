@@ -11,7 +11,7 @@ import { Section } from './Section';
 const POOLED_TITLE = 'استخر ناحیه و قطعه‌محور (پیش‌بینی)';
 const FORECAST_LABEL = 'پیش‌بینی — تا پایان دوره تغییر می‌کند';
 
-/** This month's share of the pools. It is absent where there is none, and where the server knows no pools. */
+/** This month's share of the pools. Hidden if there is none, or if the server doesn't know pools. */
 export function PooledForecast() {
   const range = shamsiMonthRange(currentShamsiYearMonth(useToday()));
   const pooled = useMyPooledCommission(range);

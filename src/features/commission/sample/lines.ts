@@ -5,7 +5,7 @@ import { sampleId } from '@/features/sampleBusiness/ids';
 
 import { APPROVED, BY_MANAGER, type CommissionLine, LINE_KIND } from '../rules';
 
-/** In Latin digits, as the server writes a period's days. */
+/** With Latin digits, like the server's dates of a period. */
 function dayText(day: Date): string {
   return format(day, 'yyyy/MM/dd');
 }
@@ -73,7 +73,7 @@ export function lockedLines(): CommissionLine[] {
   ];
 }
 
-/** Those of the plans that ended within these days. */
+/** The locked lines of the plans that ended in this period. */
 export function lockedLinesIn({ fromDate, toDate }: { fromDate: string; toDate: string }): CommissionLine[] {
   const [first, last] = [fromDate, toDate].map(serverDayText);
   return lockedLines().filter(({ toDateStr }) => first <= toDateStr && toDateStr <= last);

@@ -25,7 +25,7 @@ interface CommissionStatementSheetProps {
   onClose: () => void;
 }
 
-/** It stays mounted, so that the month and its statement are still there at the next opening. */
+/** Stays mounted while closed, so that it opens again with the same month and statement. */
 export function CommissionStatementSheet({ visible, lookup, onClose }: CommissionStatementSheetProps) {
   const { iconSize, space } = useTheme();
   const [years] = useState(() => statementYears(currentShamsiYearMonth().year));

@@ -15,7 +15,7 @@ interface StatementAnswerProps {
   lookup: MetricLookup;
 }
 
-/** A statement that couldn't be renewed is taken away: it may have been corrected since. */
+/** A statement that couldn't be renewed is hidden, since it may have been corrected meanwhile. */
 export function StatementAnswer({ read, lookup }: StatementAnswerProps) {
   const { data, error, isFetching } = read;
   if (isFetching && (error || !data)) return data ? null : <Skeleton height={PLACEHOLDER_HEIGHT} />;

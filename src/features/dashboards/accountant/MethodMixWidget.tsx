@@ -9,7 +9,7 @@ interface MethodMixWidgetProps {
   testID: string;
 }
 
-/** Money by the way it came or went. */
+/** Receipts or payments by method. */
 export function MethodMixWidget({ title, entries, testID }: MethodMixWidgetProps) {
   const { display } = useMoneyFormat();
   const total = sumOf(entries, ({ amount }) => amount);

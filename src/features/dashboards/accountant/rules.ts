@@ -23,7 +23,7 @@ export interface UpcomingCheque {
 }
 
 export interface AccountantDashboardData {
-  /** Now, by the confirmed documents of this fiscal year. */
+  /** The current balance, from the confirmed documents of this fiscal year. */
   cashAndBankBalance: Maybe<number>;
   cashBalance: Maybe<number>;
   bankBalance: Maybe<number>;
@@ -41,7 +41,7 @@ export interface AccountantDashboardData {
   chequesDueTodayCount: Maybe<number>;
   chequesDueTodayAmount: Maybe<number>;
   documentCount: Maybe<number>;
-  /** With the values "receipt" and "payment". */
+  /** Each has the values "receipt" and "payment". */
   series: DatedValues[];
   documentStates: MixEntry[];
   receiptMethodMix: MixEntry[];
@@ -51,7 +51,7 @@ export interface AccountantDashboardData {
   upcomingCheques: UpcomingCheque[];
 }
 
-/** In the order of a document's way. */
+/** In the order in which a document passes these states. */
 export const DOCUMENT_TONES: Record<string, Tone> = {
   draft: 'warning',
   confirmed: 'info',
@@ -61,7 +61,7 @@ export const DOCUMENT_TONES: Record<string, Tone> = {
 
 const HIGH_RISK_AFTER_DAYS = 60;
 
-/** By the longest delay. */
+/** `days` is the debtor's longest delay. */
 export function debtorRisk(days: Maybe<number>): { label: string; tone: Tone } {
   const delay = days ?? 0;
   if (delay > HIGH_RISK_AFTER_DAYS) return { label: 'بالا', tone: 'danger' };

@@ -16,7 +16,7 @@ import { TodayWidget } from './TodayWidget';
 
 interface ExecutiveDashboardProps {
   data: ExecutiveDashboardData;
-  /** The same answer for today alone; null until it has come. */
+  /** The same data for today only; null until it is loaded. */
   today: ExecutiveDashboardData | null;
 }
 

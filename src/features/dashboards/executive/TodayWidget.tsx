@@ -26,7 +26,7 @@ export function TodayWidget({ kpi }: { kpi: Maybe<SalesComparison> }) {
       <StatTiles
         tiles={[
           { key: 'sale', label: 'فروش امروز', ...money.kpi(current?.saleAmount), ...todayChange(kpi) },
-          // The server doesn't count them yet.
+          // The server doesn't count new customers yet.
           { key: 'newCustomers', label: 'مشتریان جدید', value: MISSING, tone: 'info' },
           { key: 'invoices', label: 'فاکتور صادر شده', value: count(current?.invoiceCount), tone: 'warning' },
           { key: 'qty', label: 'اقلام فروخته شده', value: count(current?.saleQty), tone: 'neutral' },

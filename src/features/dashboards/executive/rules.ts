@@ -5,15 +5,15 @@ import type { DatedValues, MixEntry, RankedSales, SalesComparison, SalesOverview
 import { percent, sumOf } from '../rules';
 
 export interface QueueEntry {
-  /** The state of the orders that wait in it. */
+  /** The state of the orders in this queue. */
   key: string;
   title: Maybe<string>;
   openCount: Maybe<number>;
   avgAgeDays: Maybe<number>;
   maxAgeDays: Maybe<number>;
-  /** The share that has waited longer than the queue's service level allows. */
+  /** The percentage of orders that have waited longer than the queue allows. */
   overSlaPercent: Maybe<number>;
-  /** 1 good, 2 needs attention, 3 critical. */
+  /** 1 is good, 2 needs attention, 3 is critical. */
   status: number;
   statusTitle: Maybe<string>;
 }
@@ -22,13 +22,13 @@ export interface ExecutiveDashboardData extends SalesOverview {
   provinceMix: RankedSales[];
   purchaseAmount: Maybe<number>;
   purchaseCount: Maybe<number>;
-  /** With the values "sale" and "purchase". */
+  /** Each has the values "sale" and "purchase". */
   saleVsPurchase: DatedValues[];
   orderPipeline: MixEntry[];
   queues: QueueEntry[];
 }
 
-/** In the order of an order's way. The open states count the present moment, the last two the period. */
+/** In the order in which an order passes these states. Open states are counted now, the last two over the period. */
 export const PIPELINE_TONES: Record<string, Tone> = {
   draft: 'info',
   proforma: 'info',
@@ -47,7 +47,6 @@ export function ordersInProgress(pipeline: MixEntry[]): number {
   return sumOf(pipeline, ({ key, count }) => (OPEN_STATES.includes(key) ? count : 0));
 }
 
-/** How today's sale stands against the day before. */
 export function todayChange(kpi: Maybe<SalesComparison>): { note: string; tone: Tone } {
   const change = kpi?.previous ? kpi.saleAmountChangePercent : null;
   if (change == null) return { note: 'جدید', tone: 'accent' };
@@ -55,7 +54,7 @@ export function todayChange(kpi: Maybe<SalesComparison>): { note: string; tone: 
   return change >= 0 ? { note: `▲ ${size}`, tone: 'success' } : { note: `▼ ${size}`, tone: 'danger' };
 }
 
-/** The largest ones, then the rest in one row. */
+/** The largest provinces, then all others in one row. */
 export function provinceRows(provinces: RankedSales[]): RankedSales[] {
   const sorted = [...provinces].sort((one, other) => (other.saleAmount ?? 0) - (one.saleAmount ?? 0));
   const rest = sorted.slice(SHOWN_PROVINCES);
@@ -72,7 +71,7 @@ export function provinceRows(provinces: RankedSales[]): RankedSales[] {
   ];
 }
 
-/** Orders are whole, so each queue's late ones are rounded before they are added. */
+/** Late orders are computed from a percentage, so each queue's number is rounded before the sum. */
 export function queueTotals(queues: Pick<QueueEntry, 'openCount' | 'overSlaPercent' | 'status'>[]) {
   const over = sumOf(queues, ({ openCount, overSlaPercent }) =>
     Math.round(((openCount ?? 0) * Math.min(Math.max(overSlaPercent ?? 0, 0), 100)) / 100),
@@ -88,7 +87,7 @@ export function queueTone({ status }: QueueEntry): Tone {
   return QUEUE_TONES[status] ?? 'neutral';
 }
 
-/** Keeps what follows a Latin term in a Persian text from being drawn into its direction. */
+/** Keeps the text after a Latin term from taking on its left-to-right direction. */
 export function latinTerm(term: string): string {
   return `${term}\u200F`;
 }

@@ -18,7 +18,7 @@ import { managerTiles, sellerTiles, supervisorTiles } from './tiles';
 interface SalesDashboardProps {
   kind: HomeDashboardKind.SaleManager | HomeDashboardKind.SaleSupervisor | HomeDashboardKind.Seller;
   data: SalesDashboardData;
-  /** The supervisor's own sales and commission, where they are known. */
+  /** The supervisor's own sales and commission, if they are loaded. */
   mySeries?: SalesPeriod[];
   myCommission?: number | null;
 }

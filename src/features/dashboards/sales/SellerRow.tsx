@@ -82,7 +82,7 @@ export function SellerRow({ member, rank, tone }: SellerRowProps) {
 const styles = StyleSheet.create({
   block: { borderTopWidth: 1 },
   row: { flexDirection: 'row', alignItems: 'center' },
-  // On a narrow phone a long amount moves below, and leaves the name its room.
+  // On a narrow phone, a long amount wraps to the next line, so that the name has enough room.
   wrapping: { flexWrap: 'wrap' },
   person: { flexGrow: 1, flexBasis: 128 },
   avatar: { width: 36, height: 36, alignItems: 'center', justifyContent: 'center' },

@@ -11,36 +11,36 @@ export interface SellerPerformance {
   profitAmount: Maybe<number>;
   invoiceCount: Maybe<number>;
   customerCount: Maybe<number>;
-  /** Of the group's sale. */
+  /** The percentage of the group's sales. */
   sharePercent: Maybe<number>;
   commission: Maybe<number>;
   collected: Maybe<number>;
 }
 
 export interface RegionPerformance {
-  /** Null: the sale outside every region. */
+  /** Null for sales outside all regions. */
   saleGroupId: Maybe<string>;
   name: Maybe<string>;
   saleAmount: Maybe<number>;
   sharePercent: Maybe<number>;
-  /** Null or 0 where no plan is running. */
+  /** Null or 0 if no plan is running. */
   targetAmount: Maybe<number>;
   achievementPercent: Maybe<number>;
 }
 
 export interface SalesDashboardData extends SalesOverview {
-  /** The manager's. */
+  /** Only for the manager. */
   sellers: SellerPerformance[];
   regions: RegionPerformance[];
-  /** The supervisor's. */
+  /** Only for the supervisor. */
   team: SellerPerformance[];
   mySales: Maybe<SalesMetrics>;
   activeCustomerCount: Maybe<number>;
-  /** The seller's. */
+  /** Only for the seller. */
   brandMix: RankedSales[];
 }
 
-/** Stands for the sale that no known salesperson made. */
+/** The server's id for sales without a known salesperson. */
 const NOBODY = '00000000-0000-0000-0000-000000000000';
 
 export function sellerName(name: Maybe<string>, id: string): string {
@@ -52,7 +52,7 @@ export function initialsOf(name: string): string {
   return words.map(word => Array.from(word)[0]).join(' ') || '؟';
 }
 
-/** In percent, with one decimal; null where nothing was sold. */
+/** In percent, with one decimal; null if nothing was sold. */
 export function collectionRate(collected: Maybe<number>, total: Maybe<number>): number | null {
   return total ? Math.round(((collected ?? 0) / total) * 1000) / 10 : null;
 }

@@ -14,7 +14,7 @@ import type { MixEntry } from '../records';
 import { datedValues, isWithin, jalaliDay, type Period, today } from './periods';
 import { receivableOf } from './sales';
 
-/** What the fiscal year began with. */
+/** The balances at the beginning of the fiscal year. */
 const OPENING = { cash: 180_000_000, bank: 4_200_000_000 };
 const LISTED = 5;
 

@@ -29,7 +29,7 @@ export function jalaliDay(time: string): string {
   return formatJalaliDate(noonOf(time));
 }
 
-/** Of the same length, just before it. */
+/** The period of the same length just before. */
 export function periodBefore({ fromDate, toDate }: Period): Period {
   const length = differenceInCalendarDays(noonOf(toDate), noonOf(fromDate)) + 1;
   const daysBefore = (days: number) => toServerDate(addDays(noonOf(fromDate), -days));

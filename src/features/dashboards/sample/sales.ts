@@ -76,7 +76,7 @@ function comparisonOf(sales: LivingOrder[], period: Period): SalesComparison {
   };
 }
 
-/** The largest first, with their shares; those without a sale are left out. */
+/** Ranks the entries by sales, and adds their shares. Entries without sales are left out. */
 export function ranked(entries: { label: string; saleAmount: number }[]): RankedSales[] {
   const total = sumOf(entries, ({ saleAmount }) => saleAmount);
   return entries
@@ -142,7 +142,7 @@ function targetOf(sales: LivingOrder[], targetAmount: number): TargetProgress {
   };
 }
 
-/** What every sales dashboard says of these sales. */
+/** The data that all sales dashboards show about these sales. */
 export function salesOverview(
   sales: LivingOrder[],
   period: Period,

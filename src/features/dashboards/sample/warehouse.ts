@@ -17,13 +17,13 @@ import type {
 import { datedValues, isWithin, type Period, today } from './periods';
 
 const OPERATION_TITLES = { collecting: 'جمع‌آوری', sent: 'ارسال', dispatched: 'تحویل', receipt: 'رسید' };
-/** The last is the sample account that sees the warehouse dashboards. */
+/** The last one is the sample account that sees the warehouse dashboards. */
 const KEEPERS = [...staff.filter(({ isWarehouseStaff }) => isWarehouseStaff), personOf(3_000)];
 const MINIMUM_STOCK = 5;
 const LISTED = 5;
 const HOUR_MS = 3_600_000;
 
-/** What the warehouse has done when a requisition reaches a stage. */
+/** The operation that a warehouse has finished when a requisition reaches a stage. */
 const OPERATION_OF: Partial<Record<Stage, Operation['kind']>> = {
   shipping: 'collecting',
   onRoad: 'sent',

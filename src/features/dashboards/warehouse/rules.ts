@@ -8,7 +8,7 @@ export interface PriorityOrder {
   orderNo: Maybe<string>;
   customerName: Maybe<string>;
   warehouseId: string;
-  /** How long it has waited. */
+  /** How long the order has waited. */
   ageHours: Maybe<number>;
   totalAmount: Maybe<number>;
 }
@@ -36,14 +36,14 @@ export interface WarehouseStaffRow {
 
 export interface WarehouseToday {
   avgCollectionMinutes: Maybe<number>;
-  /** The requisitions behind that average. */
+  /** The number of requisitions in the average. */
   collectionSampleCount: Maybe<number>;
   remainingTasks: MixEntry[];
 }
 
 export interface WarehouseDashboardData {
   isSupervisor: Maybe<boolean>;
-  /** All that the user may see, whichever of them the figures are of. */
+  /** All warehouses that the user may see, even if the figures are for only one. */
   warehouses: MixEntry[];
   awaitingCollectionCount: Maybe<number>;
   requisitionStates: MixEntry[];
@@ -53,7 +53,7 @@ export interface WarehouseDashboardData {
   receiptsInRange: Maybe<number>;
   sentToday: Maybe<number>;
   receiptsToday: Maybe<number>;
-  /** With the values "collecting", "sent", "dispatched" and "receipt". */
+  /** Each has the values "collecting", "sent", "dispatched" and "receipt". */
   series: DatedValues[];
   activityMix: MixEntry[];
   priorityOrders: PriorityOrder[];
@@ -64,7 +64,7 @@ export interface WarehouseDashboardData {
   today: Maybe<WarehouseToday>;
 }
 
-/** The open states, in the order of a requisition's way. */
+/** The open states, in the order in which a requisition passes them. */
 export const REQUISITION_TONES: Record<string, Tone> = {
   systemCreated: 'info',
   collecting: 'info',

@@ -4,7 +4,7 @@ import { count, sumOf } from '../rules';
 import type { WarehouseDashboardData } from './rules';
 
 export function warehouseTiles(data: WarehouseDashboardData): KpiItem[] {
-  // Also the states for which the card below has no bar.
+  // Also counts the states for which the card below has no bar.
   const openRequisitions = sumOf(data.requisitionStates, state => state.count);
   return [
     {

@@ -5,21 +5,21 @@ import { ErrorBoundary } from '@/patterns';
 
 import { SectionHeader } from './SectionHeader';
 
-/** Tiles that fill the first screen, in whole rows: the leading one and two pairs. */
+/** The tiles that fill the first screen in whole rows: a wide one and two pairs. */
 const FIRST_TILES = 5;
 
 interface CardStackProps {
-  /** The answer that the cards draw; one that it breaks fails alone, and is tried again with the next. */
+  /** The answer that the cards show. A card that can't render it shows an error until the next answer. */
   subject: unknown;
   title: string;
-  /** The key figures that open it. */
+  /** The key figures above the cards. */
   tiles: readonly KpiItem[];
-  /** Of the tiles. */
+  /** The tiles' test id. */
   testID: string;
   children: ReactNode;
 }
 
-/** A dashboard. What lies below the first screen follows a card a frame, so that home takes taps while it is built. */
+/** A dashboard. Below the first screen, one card is added per frame, so that the app reacts to taps meanwhile. */
 export function CardStack({ subject, title, tiles, testID, children }: CardStackProps) {
   const cards = Children.toArray(children);
   const [shown, setShown] = useState(0);

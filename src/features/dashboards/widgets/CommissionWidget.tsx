@@ -9,7 +9,7 @@ interface CommissionWidgetProps {
   commission: CommissionSummary;
   title?: string;
   subtitle?: string;
-  /** Under the tiles. */
+  /** Shown below the tiles. */
   children?: ReactNode;
 }
 

@@ -5,11 +5,11 @@ import { barLengths, count, nameOf } from '../rules';
 
 interface CountBarsProps {
   entries: MixEntry[];
-  /** By key. */
+  /** By the entries' keys. */
   tones: Record<string, Tone>;
 }
 
-/** Counts side by side; the largest fills its bar. */
+/** Compares counts as bars. The largest count fills its bar. */
 export function CountBars({ entries, tones }: CountBarsProps) {
   const lengths = barLengths(entries.map(entry => entry.count));
   return (

@@ -5,7 +5,7 @@ import { nameOf, valuesOf } from '../rules';
 
 interface DatedChartProps {
   points: DatedValues[];
-  /** Each draws the points' value of its id. */
+  /** Each line shows the values under its `id`. */
   lines: readonly { id: string; name: string; tone?: Tone }[];
   formatValue: (value: number) => string;
 }

@@ -5,7 +5,7 @@ import { nameOf } from '../rules';
 
 interface SalesTrendWidgetProps {
   series: SalesPeriod[];
-  /** The user's own sales, drawn beside the team's in place of the profit. */
+  /** The user's own sales, shown beside the team's instead of the profit. */
   mine?: SalesPeriod[];
   title?: string;
 }

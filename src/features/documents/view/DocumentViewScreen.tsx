@@ -20,7 +20,7 @@ export function DocumentViewScreen() {
         title={number ? `سند ${isolateCode(number)}` : 'سند حسابداری'}
         onBack={() => goBack('/orders')}
       />
-      {/* Once the document is there, its journal does the scrolling. */}
+      {/* Once the document is loaded, the journal's list scrolls instead. */}
       <Screen testID="screen-document" insetTop={false} scroll={!header.data} {...pull}>
         <Answer
           read={header}

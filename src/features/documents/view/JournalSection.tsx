@@ -10,14 +10,14 @@ import type { DocumentJournal } from '../rules';
 
 interface JournalSectionProps {
   journal: Read<DocumentJournal>;
-  /** Scrolls with the rows, and stays when they fail. */
+  /** Scrolls with the rows, and is shown even if they can't be loaded. */
   above: ReactNode;
   refreshing: boolean;
   onRefresh: () => void;
 }
 
 export function JournalSection({ journal, above, ...pull }: JournalSectionProps) {
-  // Rows that couldn't be renewed may no longer add up to the header's amount.
+  // Hides rows that couldn't be renewed: they may not add up to the header's amount any more.
   const data = journal.error ? undefined : journal.data;
   const { columns = [], rows = [] } = data ?? {};
 

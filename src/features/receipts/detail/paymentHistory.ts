@@ -3,7 +3,7 @@ import { arrayOf } from '@/core/server/lists';
 
 export interface PaymentHistoryItem extends TableRow {
   title?: string | null;
-  /** Ready to show, as is `paymentDate`. */
+  /** A text to show, like `paymentDate`. */
   amount?: string | null;
   /** Rial. */
   amountPrice?: number | null;

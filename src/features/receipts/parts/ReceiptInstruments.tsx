@@ -11,7 +11,7 @@ interface ReceiptInstrumentsProps {
   row: PaymentReceipt;
 }
 
-/** Reads the instruments and their pictures itself, so nothing is asked for until it is shown. */
+/** Reads the instruments and pictures itself, so that they are loaded only when this component is shown. */
 export function ReceiptInstruments({ receiptId, row }: ReceiptInstrumentsProps) {
   const instruments = useReceiptInstruments(receiptId);
   const { data: pictures = {} } = useReceiptPictures(receiptId);

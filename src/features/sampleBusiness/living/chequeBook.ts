@@ -40,13 +40,13 @@ export interface LivingCheque {
   branchName: string;
   branchCode: string;
   description: string;
-  /** It backs a credit, and pays nothing. */
+  /** The cheque guarantees a credit, and isn't a payment. */
   isGuarantee: boolean;
-  /** The states that it can be taken back through, the present one last. */
+  /** The last one is the current state. The cheque can be taken back to those before it. */
   states: ChequeState[];
-  /** All that happened to it, the oldest first. */
+  /** All changes of its state, oldest first. */
   steps: ChequeStep[];
-  /** Where it was taken for an order. */
+  /** Set if the cheque was taken for an order. */
   payment?: LivingPayment;
 }
 
@@ -113,7 +113,7 @@ const seededCheques = living(() => [
 
 const takenCheques = new WeakMap<LivingPayment, LivingCheque>();
 
-/** The cheque behind a payment: the same record each time, for as long as the payment stands. */
+/** The cheque of a payment. The same payment always gets the same record. */
 export function chequeOf(payment: LivingPayment): LivingCheque {
   const cheque = takenCheques.get(payment) ?? {
     chequeId: payment.paymentId,
@@ -137,7 +137,7 @@ export function chequeOf(payment: LivingPayment): LivingCheque {
   return cheque;
 }
 
-/** Incoming and outgoing; those taken as payments come first, the newest at the top. */
+/** Incoming and outgoing cheques. Those taken as payments come first, the newest at the top. */
 export function allCheques(): LivingCheque[] {
   const taken = allPayments().filter(({ method }) => method === 'cheque');
   return [...taken.map(chequeOf).reverse(), ...seededCheques()];
@@ -152,7 +152,7 @@ export function moveCheque(cheque: LivingCheque, to: ChequeState, reason = ''): 
   cheque.states.push(to);
 }
 
-/** A customer's promise of money that no bank has kept yet. */
+/** True for a customer's cheque that no bank has paid yet. */
 export function isUncleared(cheque: LivingCheque): boolean {
   return !cheque.isGuarantee && ['received', 'deposited'].includes(stateOf(cheque));
 }

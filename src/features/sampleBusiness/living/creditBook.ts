@@ -20,7 +20,7 @@ export interface LivingCredit {
   kind: { id: string; meaning: string };
   /** Rial. */
   amount: number;
-  /** Days, both included. */
+  /** Both days are included. */
   fromDay: string;
   toDay: string;
   description: string;
@@ -28,7 +28,7 @@ export interface LivingCredit {
   guarantee?: { cheque: LivingCheque; receiptNo: number; isConfirmed: boolean };
 }
 
-/** Every seeded customer's `creditLimit` as one credit, and whatever was granted since. */
+/** One credit for each seeded customer's `creditLimit`, and all credits granted since. */
 export const allCredits = living(() =>
   customers.flatMap(({ shopId, creditLimit }, index): LivingCredit[] => {
     const customer = findCustomer(shopId);
@@ -59,7 +59,7 @@ export function isInForce({ isActive, fromDay, toDay }: LivingCredit): boolean {
   return isActive && fromDay <= serverDay(0) && serverDay(0) <= toDay;
 }
 
-/** Every screen's credit figures come from here, in Rial and under the server's names. */
+/** The credit figures for all screens, in Rial and with the server's field names. */
 export function creditFiguresOf(customer: SampleCustomer) {
   const balance = balanceOf(customer);
   const activeCredit = totalOf(creditsOf(customer).filter(isInForce));

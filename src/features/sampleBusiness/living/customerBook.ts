@@ -2,10 +2,10 @@ import { customers, type SampleCustomer } from '../businesses';
 import { sampleId } from '../ids';
 import { freshNumber, living } from './living';
 
-/** The seller's customers as they are now. Change a record in place: orders and payments hold the same one. */
+/** The seller's current customers. Change a record in place: orders and payments refer to the same object. */
 export const allCustomers = living(() => structuredClone(customers));
 
-/** By whichever id a service knows the customer. */
+/** Finds a customer by any of the ids that the services use. */
 export function findCustomer(id: string | null | undefined): SampleCustomer | undefined {
   return allCustomers().find(({ shopId, shopNetworkId, detailId }) =>
     [shopId, shopNetworkId, detailId].includes(id ?? ''),
@@ -14,7 +14,7 @@ export function findCustomer(id: string | null | undefined): SampleCustomer | un
 
 type NewCustomer = Omit<SampleCustomer, 'shopId' | 'shopNetworkId' | 'detailId' | 'detailCode' | 'debt'>;
 
-/** A new customer, with an account in the books and nothing on it. */
+/** Adds a customer with an empty account in the books. */
 export function registerCustomer(details: NewCustomer): SampleCustomer {
   const number = freshNumber();
   const customer: SampleCustomer = {

@@ -36,7 +36,7 @@ export interface LivingDocument {
   date: string;
   description: string;
   partyName: string;
-  /** Otherwise it has a temporary number only. */
+  /** If false, the document only has a temporary number. */
   isFinal: boolean;
   postings: Posting[];
 }
@@ -66,7 +66,7 @@ export function documentOf(receipt: LivingReceipt): LivingDocument {
   };
 }
 
-/** A cheque that paid for a sale stands in its receipt's document; any other has one of its own. */
+/** A cheque that paid for a sale is in the document of that sale's receipt. Any other has its own document. */
 export function documentOfCheque(cheque: LivingCheque): LivingDocument {
   if (cheque.payment) return documentOf(receiptOf(cheque.payment.order));
 

@@ -6,14 +6,14 @@ import { amountOf, receiptsOnAccount } from './receiptBook';
 export interface LedgerEntry {
   date: string;
   order: LivingOrder;
-  /** Absent: the entry is the order's invoice. */
+  /** If undefined, the entry is the order's invoice. */
   payment?: LivingPayment;
   /** Rial. */
   debit: number;
   credit: number;
 }
 
-/** A customer's invoices and payments, the oldest first. They follow what the customer's `debt` carries over. */
+/** A customer's invoices and payments, oldest first. The customer's `debt` is the balance before them. */
 export function ledgerOf(customer: SampleCustomer): LedgerEntry[] {
   return allOrders()
     .filter(order => order.customer === customer && isBilled(order))
@@ -28,7 +28,7 @@ export function ledgerOf(customer: SampleCustomer): LedgerEntry[] {
     .sort((one, other) => one.date.localeCompare(other.date));
 }
 
-/** What the customer owes now; below zero, what the customer is owed. */
+/** What the customer owes now; negative if the seller owes the customer. */
 export function balanceOf(customer: SampleCustomer): number {
   const onAccount = receiptsOnAccount(customer).reduce((sum, receipt) => sum + amountOf(receipt), 0);
   return ledgerOf(customer).reduce(

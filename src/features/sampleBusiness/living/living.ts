@@ -1,11 +1,11 @@
 let day = 0;
 
-/** The local platform's reset: everything that lives begins again from its seeds. */
+/** Resets the local platform: all `living` state starts again from its seeds. */
 export function startAfresh(): void {
   day += 1;
 }
 
-/** State that the features change and share. It is made when it is first asked for, and anew after each reset. */
+/** State that features share and change. It is created at its first use, and again after each reset. */
 export function living<State>(start: () => State): () => State {
   let made: { day: number; state: State } | undefined;
   return () => {
@@ -14,7 +14,7 @@ export function living<State>(start: () => State): () => State {
   };
 }
 
-/** Something that one feature does and others answer. Listen inside a registrar: a reset forgets the listeners. */
+/** An event of one feature, to which others react. Call `listen` in a registrar: a reset removes the listeners. */
 export function happening<Event>() {
   const listeners = living<((event: Event) => void)[]>(() => []);
   return {
@@ -25,7 +25,7 @@ export function happening<Event>() {
 
 const counter = living(() => ({ last: 500_000 }));
 
-/** For `sampleId`: a number that no seed and no earlier record has. */
+/** A number for `sampleId` that no other record has. */
 export function freshNumber(): number {
   return ++counter().last;
 }

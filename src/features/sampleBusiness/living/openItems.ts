@@ -12,16 +12,16 @@ import { paymentsOf } from './paymentBook';
 
 const TERM_DAYS = 30;
 const DEBTS_PER_SUPPLIER = 5;
-/** The last day of each aging bucket but the last, from "not yet due" on. */
+/** The last day of each aging bucket, from "not yet due" on. The last bucket has no end. */
 const BUCKET_ENDS = [0, 7, 14, 21, 30, 60];
 
 export interface OpenItem {
   /** Rial. */
   amount: number;
   dueDate: string;
-  /** Below zero it isn't due yet. */
+  /** Negative if the amount isn't due yet. */
   overdueDays: number;
-  /** The invoice that it is left of. */
+  /** The invoice to which the amount belongs. */
   order?: LivingOrder;
 }
 
@@ -29,7 +29,7 @@ export function openItem(amount: number, dueDate: string): OpenItem {
   return { amount, dueDate, overdueDays: differenceInCalendarDays(new Date(), new Date(dueDate)) };
 }
 
-/** What the customer owes, adding up to the balance: money on account pays the oldest debts first. */
+/** The amounts that the customer still owes; their sum is the balance. Money on account pays the oldest debts first. */
 export function openItemsOf(customer: SampleCustomer): OpenItem[] {
   const invoices = ledgerOf(customer)
     .filter(({ payment }) => !payment)
@@ -51,7 +51,7 @@ export function openItemsOf(customer: SampleCustomer): OpenItem[] {
     .reverse();
 }
 
-/** The cheques that have lowered the customer's balance, and that no bank has paid yet. */
+/** The customer's cheques that have lowered the balance, but that no bank has paid yet. */
 export function unclearedChequesOf(customer: SampleCustomer): LivingCheque[] {
   return allCheques()
     .filter(cheque => cheque.party === customer && isUncleared(cheque))
@@ -62,7 +62,7 @@ export function chequeItemsOf(customer: SampleCustomer): OpenItem[] {
   return unclearedChequesOf(customer).map(({ amount, dueDate }) => openItem(amount, dueDate));
 }
 
-/** The supplier's `debt` in equal parts: one is late, one due about today, the others later on. */
+/** The supplier's `debt` in equal parts: one is late, one is due about now, the others are due later. */
 export function debtsTo({ debt, detailCode }: SampleSupplier): OpenItem[] {
   const daysAgo = [
     wholeBy(detailCode, 1, 75),
@@ -74,7 +74,7 @@ export function debtsTo({ debt, detailCode }: SampleSupplier): OpenItem[] {
   return debt > 0 ? daysAgo.map(days => openItem(debt / DEBTS_PER_SUPPLIER, serverTime(days, '00:00'))) : [];
 }
 
-/** From 0, not yet due, to 6, more than 60 days late. */
+/** From 0 (not yet due) to 6 (more than 60 days late). */
 export function agingBucketOf({ overdueDays }: OpenItem): number {
   return BUCKET_ENDS.filter(end => overdueDays > end).length;
 }
@@ -91,7 +91,7 @@ export function longestDelayOf(items: readonly OpenItem[]): number {
   return Math.max(0, ...items.map(({ overdueDays }) => overdueDays));
 }
 
-/** Under the names that every report gives them. */
+/** With the field names of all reports. */
 export function delayCountsOf(items: readonly OpenItem[]) {
   return {
     itemCount: items.length,

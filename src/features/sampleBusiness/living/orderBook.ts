@@ -17,16 +17,16 @@ export interface OrderStep {
   reason: string;
 }
 
-/** One request of the business, from its first line to the goods' arrival. */
+/** One sale or purchase, from its first line to the arrival of the goods. */
 export interface LivingOrder extends Omit<SampleOrder, 'daysInState'> {
   itemKind: ItemKind;
-  /** Changed by `moveOrder` alone. */
+  /** Only `moveOrder` changes it. */
   state: OrderStateKey;
-  /** The oldest first; the last one is the present state. */
+  /** Oldest first; the last one is the current state. */
   steps: OrderStep[];
-  /** The discount on the whole: up to 100 a percentage, above it Rial. */
+  /** The discount on the whole order: up to 100 in percent, above that in Rial. */
   leakage: number;
-  /** The buyer's warehouse; null where the goods are handed over the counter. */
+  /** The buyer's warehouse; null if the buyer takes the goods along. */
   warehouseId: string | null;
   description: string;
 }
@@ -72,14 +72,14 @@ function livingOrderOf({ daysInState, ...seed }: SampleOrder): LivingOrder {
 /** Sales and purchases, each kind newest first. */
 export const allOrders = living(() => orders.map(livingOrderOf));
 
-/** Refuses as the server does when there is no such order. */
+/** Answers with the server's 404 if there is no such order. */
 export function orderOf(orderHeaderId: string): LivingOrder {
   const order = allOrders().find(each => each.orderHeaderId === orderHeaderId);
   if (!order) throw new DevFixtureRefusal(404);
   return order;
 }
 
-/** A new sale, as a draft at the top of the book. */
+/** Adds a new sale as a draft, before all other orders. */
 export function openSale(
   start: Pick<LivingOrder, 'customer' | 'itemKind'> & Partial<LivingOrder>,
 ): LivingOrder {
@@ -111,7 +111,7 @@ export function openSale(
 
 export const orderMoved = happening<{ order: LivingOrder; from: OrderStateKey }>();
 
-/** The one way into another state. A sale is billed when it becomes an invoice or goes to the warehouse. */
+/** Every change of state goes through this. A sale is billed when it becomes an invoice or goes to the warehouse. */
 export function moveOrder(order: LivingOrder, state: OrderStateKey, reason = ''): void {
   const from = order.state;
   order.state = state;
@@ -124,7 +124,7 @@ export function isOpen({ state }: LivingOrder): boolean {
   return !CLOSED.includes(state);
 }
 
-/** Whether the customer's account has been charged with it. */
+/** Whether the customer's account has been charged with the order. */
 export function isBilled({ invoiceNo, state }: LivingOrder): boolean {
   return invoiceNo !== '' && state !== 'invoiceCanceled' && state !== 'canceled';
 }
@@ -133,7 +133,7 @@ export function counterpartyOf({ customer, supplier }: LivingOrder): SampleCusto
   return (customer ?? supplier)!;
 }
 
-/** Every screen's amounts come from here, in whole Rial. */
+/** The order's amounts for all screens, in whole Rial. */
 export function totalsOf({ lines, leakage }: Pick<LivingOrder, 'lines' | 'leakage'>) {
   const sum = (amountOf: (line: SampleOrderLine) => number) =>
     lines.reduce((all, line) => all + amountOf(line), 0);
@@ -144,7 +144,7 @@ export function totalsOf({ lines, leakage }: Pick<LivingOrder, 'lines' | 'leakag
   const taxed = Math.max(net - headerDiscount, 0);
   const vat = Math.round(taxed * VAT_RATE);
   return {
-    /** What was asked for, allocated or not, before discounts. */
+    /** All requested goods, allocated or not, before discounts. */
     requested: sum(line => line.qty * line.price),
     allocated,
     lineDiscounts,

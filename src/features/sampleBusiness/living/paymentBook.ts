@@ -4,7 +4,7 @@ import { freshNumber, happening, living } from './living';
 import type { LivingOrder } from './orderBook';
 import { seedPayments } from './seedPayments';
 
-/** Money, or the promise of it, that a customer handed over for an order. */
+/** A customer's payment for an order, in money or as a cheque. */
 export interface LivingPayment {
   paymentId: string;
   order: LivingOrder;
@@ -12,16 +12,16 @@ export interface LivingPayment {
   /** Rial. */
   amount: number;
   insertDate: string;
-  /** The cheque's number, the terminal's or the transfer's tracking number. */
+  /** The number of the cheque, or the tracking number of the card payment or transfer. */
   number: string;
   bankName: string;
-  /** Of a cheque. */
+  /** Null if it isn't a cheque. */
   dueDate: string | null;
   description: string;
   imagePaths: string[];
 }
 
-/** The seeded payments, then what was taken since the last reset. */
+/** The seeded payments, then those taken since the last reset. */
 export const allPayments = living<LivingPayment[]>(seedPayments);
 
 export const paymentTaken = happening<LivingPayment>();

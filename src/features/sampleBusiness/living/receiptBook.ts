@@ -8,7 +8,7 @@ import { type LivingPayment, paymentsOf } from './paymentBook';
 
 export type ReceiptPayment = Omit<LivingPayment, 'order'>;
 
-/** What a customer handed over at one time; its accounting document comes with it. */
+/** The payments that a customer made at one time, with the numbers of their accounting document. */
 export interface LivingReceipt {
   receiptId: string;
   receiptNo: number;
@@ -19,7 +19,7 @@ export interface LivingReceipt {
   payments: ReceiptPayment[];
   date: string;
   userName: string;
-  /** Otherwise it is a draft, which the customer's account doesn't know yet. */
+  /** If false, it is a draft that doesn't change the customer's balance yet. */
   isConfirmed: boolean;
 }
 
@@ -37,7 +37,7 @@ function papersOf(receiptNo: number) {
   };
 }
 
-/** All payments of a sale stand on one receipt: `receiptOf(payment.order)` is the way to a payment's papers. */
+/** All payments of a sale are on one receipt: `receiptOf(payment.order)` finds the receipt of a payment. */
 export function receiptOf(order: LivingOrder): LivingReceipt {
   const payments = paymentsOf(order);
   return {
@@ -51,13 +51,13 @@ export function receiptOf(order: LivingOrder): LivingReceipt {
   };
 }
 
-/** Receipts that belong to no sale, the oldest first. */
+/** Receipts that belong to no sale, oldest first. */
 const looseReceipts = living<LivingReceipt[]>(() => []);
 
 type PaymentDetails = Pick<ReceiptPayment, 'method' | 'amount'> & Partial<ReceiptPayment>;
 type ReceiptDetails = Partial<Pick<LivingReceipt, 'date' | 'userName' | 'isConfirmed'>>;
 
-/** Money on account. Unless it is a draft, it lowers the customer's balance. */
+/** Adds a receipt for money on account. If it is confirmed, it lowers the customer's balance. */
 export function enterReceipt(
   customer: SampleCustomer,
   payment: PaymentDetails,
@@ -83,7 +83,7 @@ export function allReceipts(): LivingReceipt[] {
   return [...ofSales.map(receiptOf), ...looseReceipts()];
 }
 
-/** What has lowered the customer's balance beside the payments of sales. */
+/** The receipts that have lowered the customer's balance, besides the payments of sales. */
 export function receiptsOnAccount(customer: SampleCustomer): LivingReceipt[] {
   return looseReceipts().filter(each => each.customer === customer && each.isConfirmed);
 }

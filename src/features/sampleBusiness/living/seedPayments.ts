@@ -15,7 +15,7 @@ const PART_PAID = new Set(
     .map(({ orderHeaderId }) => orderHeaderId),
 );
 
-/** Every second one of the seeded invoices is paid in part, in each of the four ways. */
+/** Every second seeded invoice is partly paid, with one payment of each method. */
 export function seedPayments(): LivingPayment[] {
   return allOrders()
     .filter(order => PART_PAID.has(order.orderHeaderId))

@@ -5,22 +5,22 @@ import { happening, living } from './living';
 export interface StockMove {
   good: SampleGood;
   warehouseId: string;
-  /** Above zero it came in, below zero it left. */
+  /** Positive if the goods came in, negative if they left. */
   qty: number;
   cause: 'sale' | 'transfer' | 'receipt' | 'count';
-  /** The number of the paper behind it. */
+  /** The number of the document that caused the move. */
   reference: string;
   at: string;
 }
 
-/** What has moved since the last reset, the oldest first; a good's own `stock` is what lay there before. */
+/** The moves since the last reset, oldest first. A good's own `stock` is the stock before them. */
 export const stockMoves = living<StockMove[]>(() => []);
 
 export function moveStock(move: Omit<StockMove, 'at'>): void {
   stockMoves().push({ ...move, at: serverNow() });
 }
 
-/** What lies in one warehouse now, or in all of them. */
+/** The current stock in one warehouse, or in all of them. */
 export function stockOf(good: SampleGood, warehouseId?: string): number {
   return [...good.stock, ...stockMoves().filter(move => move.good === good)]
     .filter(entry => warehouseId === undefined || entry.warehouseId === warehouseId)
@@ -32,12 +32,12 @@ export interface DifferingReceipt extends Pick<StockMove, 'warehouseId' | 'cause
   lines: { good: SampleGood; expectedQty: number; countedQty: number }[];
 }
 
-/** A warehouse has received other quantities than were sent. The stock has already moved by what was counted. */
+/** A warehouse has counted other quantities than were sent. The stock already includes the counted ones. */
 export const receiptDiffered = happening<DifferingReceipt>();
 
 const places = living(() => new Map<string, string | null>());
 
-/** Where a good lies in a warehouse, as "row-column-shelf|…"; null while it has no place there. */
+/** A good's place in a warehouse, as "row-column-shelf|…"; null if it has none. */
 export function placeOf(good: SampleGood, warehouseId: string): string | null {
   const changed = places().get(warehouseId + good.ownerMarketSourceBaseItemId);
   if (changed !== undefined) return changed;
