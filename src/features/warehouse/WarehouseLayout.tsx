@@ -4,7 +4,7 @@ import { type MenuPage, recordKey, TabStack } from '@/patterns';
 
 import { WarehouseGate } from './WarehouseGate';
 
-/** The page of the menu that grants the routes of each folder. */
+/** For each folder of routes, the menu page that grants access to them. */
 const PAGES: Partial<Record<string, MenuPage>> = {
   'ready-for-collection': {
     path: '/warehouse/list-of-goods-ready-for-collection',

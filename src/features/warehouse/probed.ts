@@ -1,7 +1,7 @@
 import { api } from '@/core/server/api';
 import { type MessageProbe, messageProbe } from '@/core/server/messageProbe';
 
-/** A write to the inventory service, which also tells whether the server has said something of it. */
+/** Sends a change to the inventory service. The result also tells whether the server sent a message. */
 export async function sendProbed<Data = unknown>(
   method: 'post' | 'put',
   path: string,

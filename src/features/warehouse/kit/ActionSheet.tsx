@@ -24,7 +24,7 @@ interface ActionSheetProps {
   testID: string;
 }
 
-/** What can be done with one row. It closes before an action runs; its place is a `SheetSlot`. */
+/** The actions for one row. The sheet closes before an action runs. Use it in a `SheetSlot`. */
 export function ActionSheet({ visible, title, groups, onClose, testID }: ActionSheetProps) {
   const { space } = useTheme();
 

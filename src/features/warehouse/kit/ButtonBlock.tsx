@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { useTheme } from '@/design';
 
-/** A screen's buttons, closer to each other than to what stands around them. */
+/** A screen's buttons. The gaps between them are smaller than those around them. */
 export function ButtonBlock({ children }: { children: ReactNode }) {
   return <View style={{ gap: useTheme().space[2] }}>{children}</View>;
 }

@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { Row } from '@/patterns';
 
 /**
- * Two buttons of one width, unless that is too little for the second: then it grows with its title, and the first takes
- * the rest, and so keeps its place under the thumb while it spins.
+ * Two buttons of equal width. If the second one's title needs more room, that button grows, and the first one takes the
+ * rest. So the first one doesn't shrink when a spinner replaces its title.
  */
 export function ButtonRow({ children: [first, second] }: { children: [ReactNode, ReactNode] }) {
   return (

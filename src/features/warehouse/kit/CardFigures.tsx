@@ -5,19 +5,19 @@ import { AppText, type Tone, toneColors, useTheme } from '@/design';
 interface CardFigure {
   label: string;
   value: string;
-  /** Words can be broken, so they stay in their column. */
+  /** For words instead of a number: they can wrap, so they stay in their column. */
   isWords?: boolean;
   tone?: Tone;
-  /** Its share of the width, where that isn't 1. */
+  /** The figure's share of the width; 1 by default. */
   flex?: number;
 }
 
-/** What the figures share of the width; the rest is for the gaps. */
+/** The part of the width for the figures; the rest is for the gaps. */
 const SHARED_PERCENT = 90;
 
 /**
- * Figures side by side below a rule, each under its caption. A number that outgrows its share takes what it needs,
- * on a further line if it must. Leave one out by `condition && {…}`.
+ * Figures side by side, each with a caption. A number that is too long for its share takes more room, and moves to the
+ * next line if necessary. `condition && {…}` leaves a figure out.
  */
 export function CardFigures({ figures }: { figures: readonly (CardFigure | false)[] }) {
   const theme = useTheme();

@@ -7,7 +7,7 @@ import { Caption, Icon, IconTile } from '@/patterns';
 
 interface CardHeadProps {
   icon: GlyphName;
-  /** While rows are being chosen, a checkbox takes the icon's place. */
+  /** Set while the user selects rows: a checkbox then replaces the icon. */
   isChecked?: boolean;
   /** The title and its badges. */
   children: ReactNode;

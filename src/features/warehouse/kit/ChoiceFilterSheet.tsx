@@ -9,15 +9,15 @@ interface ChoiceFilter<Key> {
 
 interface ChoiceFilterSheetProps<Key extends string> extends FilterOpening<Record<Key, string | null>> {
   fields: readonly ChoiceFilter<Key>[];
-  /** What «پاک کردن» puts into the draft; it applies nothing. */
+  /** The empty filters. «پاک کردن» puts them into the draft, but doesn't apply them. */
   none: Record<Key, string | null>;
   testID: string;
-  /** What the test ids of the fields, and of the two buttons, begin with. */
+  /** The prefixes of the test ids of the fields and the buttons. */
   fieldTestID: string;
   buttonTestID: string;
 }
 
-/** Filters that each take one of the texts that the loaded rows carry. */
+/** Filters whose choices are texts from the loaded rows. */
 export function ChoiceFilterSheet<Key extends string>(props: ChoiceFilterSheetProps<Key>) {
   const { fields, value, none, fieldTestID, buttonTestID, ...sheet } = props;
   const { filters, edit } = useFilterDraft(value);

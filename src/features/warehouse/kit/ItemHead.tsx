@@ -7,7 +7,7 @@ import { AppText, Badge, type Tone, useTheme } from '@/design';
 import { Caption, Copyable, Row } from '@/patterns';
 
 interface ItemHeadProps {
-  /** From 0, where the items are numbered. */
+  /** From 0. Without it, the item shows no number. */
   index?: number;
   partNumber: string | null | undefined;
   name: string | null | undefined;
@@ -16,7 +16,6 @@ interface ItemHeadProps {
   action?: ReactNode;
 }
 
-/** The top of an item's card: its ordinal, its code and its name. */
 export function ItemHead({ index, partNumber, name, badge, note, action }: ItemHeadProps) {
   const { color, radius, space } = useTheme();
   return (

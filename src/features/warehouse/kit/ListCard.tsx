@@ -5,21 +5,21 @@ import { useTheme } from '@/design';
 import { cardSurface, Icon } from '@/patterns';
 
 interface ListCardProps {
-  /** Spoken. */
+  /** What a screen reader says for the card. */
   label: string;
   onPress?: () => void;
-  /** Spoken for the button that opens the row's actions. */
+  /** What a screen reader says for the button that opens the row's actions. */
   moreLabel?: string;
   onMore?: () => void;
-  /** While rows are being chosen. A faded card still takes a press, so that the screen can say why it can't join. */
+  /** Set while the user selects rows. A press on a faded card still works, and tells why it can't be selected. */
   selection?: { selected: boolean; faded: boolean };
-  /** The row waits for something of the user's. */
+  /** The row needs a decision from the user. */
   hasWarning?: boolean;
   children: ReactNode;
   testID: string;
 }
 
-/** The frame of a row in a warehouse list. Its actions lie behind a strip of the card's whole height. */
+/** The frame of a row in a warehouse list. A button as high as the card opens the row's actions. */
 export function ListCard({
   label,
   onPress,
@@ -33,7 +33,7 @@ export function ListCard({
   const theme = useTheme();
   const { color, iconSize, space } = theme;
   const tint = { backgroundColor: color.accentSubtle };
-  // The second unit of the border is a shadow, so that nothing shifts when a card is chosen.
+  // A shadow makes the border thicker, so that the content doesn't move when the card is selected.
   const chosen = {
     ...tint,
     borderColor: color.accentDefault,

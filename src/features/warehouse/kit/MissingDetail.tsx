@@ -3,7 +3,7 @@ import { EmptyState } from '@/design';
 import { Answer } from '@/patterns';
 
 interface MissingDetailProps {
-  /** The list in which the row is looked for: no call reads a single one. */
+  /** The list that should contain the row: the server has no call for a single row. */
   list: Read<unknown>;
   height?: number;
   failureText: string;
@@ -11,7 +11,7 @@ interface MissingDetailProps {
   testID: string;
 }
 
-/** The body of a detail screen without its row: the list is on its way, has failed, or doesn't hold it. */
+/** The body of a detail screen without its row: the list is loading, has failed, or doesn't contain the row. */
 export function MissingDetail({ list, height = 160, failureText, missingText, testID }: MissingDetailProps) {
   return (
     <Answer read={list} heights={[height]} failureText={failureText} hasOwnWords>

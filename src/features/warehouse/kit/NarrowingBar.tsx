@@ -5,11 +5,11 @@ import type { Narrowing } from './useNarrowing';
 
 interface NarrowingBarProps<Filters> {
   narrowing: Narrowing<Filters>;
-  /** What one row is called. */
+  /** The word for a row, such as «حواله». */
   noun: string;
   placeholder: string;
   shownCount: number;
-  /** Absent until the list has its answer. */
+  /** Undefined until the list has loaded. */
   loadedCount: number | undefined;
   isLoading: boolean;
   onOpenFilters: () => void;
@@ -17,7 +17,7 @@ interface NarrowingBarProps<Filters> {
   name: string;
 }
 
-/** The search field of a list, and the line that says how much of the list is left. */
+/** The search field of a list, and a line that says how many rows are shown. */
 export function NarrowingBar<Filters>(props: NarrowingBarProps<Filters>) {
   const { narrowing, noun, placeholder, shownCount, loadedCount, isLoading, onOpenFilters, name } = props;
 

@@ -7,7 +7,7 @@ interface NoteFieldProps {
   label: string;
   value: string;
   max: number;
-  /** Below the field: how much of its room is used, or left. */
+  /** Shown below the field: how many characters are used or left. */
   counter?: string;
   error?: string;
   editable?: boolean;
@@ -15,7 +15,7 @@ interface NoteFieldProps {
   testID: string;
 }
 
-/** A text of some lines, and of at most so many characters. */
+/** A field for several lines of text, with at most `max` characters. */
 export function NoteField({ max, counter, onChangeText, ...field }: NoteFieldProps) {
   return (
     <View style={{ gap: useTheme().space[1] }}>

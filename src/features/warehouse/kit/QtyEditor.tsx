@@ -3,23 +3,23 @@ import { Stepper, useTypedValue, type ValueEditor } from '@/patterns';
 
 import { clampQty, clampQtyDraft } from './qtyText';
 
-/** A slip of the thumb stays a number that can be counted. */
+/** Limits a mistyped quantity, so that it stays an exact number. */
 const MOST_DIGITS = 9;
 
 interface QtyEditorProps {
   /** From `useSavedValue`. */
   qty: ValueEditor<number>;
   max?: number | null;
-  /** Something else is at work on the quantities. */
+  /** Disables the editor while another change uses the quantities. */
   busy?: boolean;
-  /** Spoken. */
+  /** What a screen reader says for the field. */
   label: string;
   testID: string;
 }
 
-/** A stepped quantity is sent after a pause, a typed one when its field is left. */
+/** A quantity set by the buttons is sent after a pause, a typed one when the user leaves the field. */
 export function QtyEditor({ qty, max, busy = false, label, testID }: QtyEditorProps) {
-  // What was typed may go out without the field being left; from then on the server's word shows.
+  // A typed quantity may be sent before the user leaves the field. The field then shows `qty.value` again.
   const field = useTypedValue(qty, text => clampQtyDraft(text, null, max), qty.isSaving);
 
   return (

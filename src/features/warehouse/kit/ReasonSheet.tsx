@@ -21,15 +21,15 @@ interface ReasonSheetProps {
   confirmLabel: string;
   isDanger?: boolean;
   description?: ReasonField;
-  /** What the confirmation starts: the sheet shows its progress and its failure, and stays open while it is sent. */
+  /** The change that the confirmation starts. The sheet shows its progress and error, and stays open meanwhile. */
   change: Progress;
-  /** Gets a required reason trimmed, an optional note as typed. */
+  /** Called with the text. A required reason is trimmed, an optional one isn't. */
   onConfirm: (text: string) => void;
   onClose: () => void;
   testID: string;
 }
 
-/** A confirmation that may ask for a reason. Its place is a `SheetSlot`, which starts the text afresh at each opening. */
+/** A confirmation that may ask for a reason. Use it in a `SheetSlot`, which resets the text at each opening. */
 export function ReasonSheet({ description, change, onConfirm, ...sheet }: ReasonSheetProps) {
   const [text, setText] = useState(description?.initial ?? '');
   const [error, setError] = useState('');

@@ -6,7 +6,7 @@ interface RouteLineProps {
   to: string | null | undefined;
 }
 
-/** From which warehouse the goods go, and to which one where that is known. */
+/** The warehouse that sends the goods, and the one that receives them, if known. */
 export function RouteLine({ from, to }: RouteLineProps) {
   return (
     <Row>

@@ -6,7 +6,7 @@ interface SelectButtonProps {
   testID: string;
 }
 
-/** Begins and ends the choosing of rows that are printed together. */
+/** Starts and ends the selection of rows to print together. */
 export function SelectButton({ isSelecting, onChange, testID }: SelectButtonProps) {
   return (
     <HeaderButton

@@ -16,9 +16,9 @@ interface SummaryRow {
 
 interface SummaryCardProps {
   title: string;
-  /** One without a label is left out, and so is `condition && {…}`. */
+  /** A badge without a label isn't shown. `condition && {…}` leaves a badge out. */
   badges?: readonly (SummaryBadge | false)[];
-  /** One without a value is left out. */
+  /** A row without a value isn't shown. */
   rows: readonly SummaryRow[];
   children?: ReactNode;
   testID?: string;

@@ -7,14 +7,13 @@ interface WarehouseScreenProps {
   subtitle?: string | null;
   onBack: () => void;
   action?: ReactNode;
-  /** On for a body that holds no list of its own. */
+  /** For a body without a scrolling list. */
   scroll?: boolean;
   children: ReactNode;
   testID: string;
   headerTestID: string;
 }
 
-/** A warehouse screen: its own header below the app's, and its body. */
 export function WarehouseScreen({
   subtitle,
   scroll = false,

@@ -1,6 +1,6 @@
 import { formatJalaliDateTime } from '@/core/format/dates';
 
-/** A moment as the value of a summary row; none without one. */
+/** A date and time for a summary row; null if there is none. */
 export function dateTimeText(moment: string | null | undefined): string | null {
   const { date, time } = formatJalaliDateTime(moment);
   return moment ? `${date}  ${time}`.trim() : null;

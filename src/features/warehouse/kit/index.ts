@@ -1,4 +1,4 @@
-/** What the warehouse screens share, whatever they show. Nothing here calls a server. */
+/** For all warehouse screens. Nothing here calls the server. */
 export { type ActionGroup, ActionSheet } from './ActionSheet';
 export { ButtonBlock } from './ButtonBlock';
 export { ButtonRow } from './ButtonRow';

@@ -10,7 +10,7 @@ export interface Narrowing<Filters> {
   clear: () => void;
 }
 
-/** Search text and filters of a list that comes whole and is narrowed on the device, at every keystroke. */
+/** The search text and the filters of a list that is loaded completely and filtered on the device. */
 export function useNarrowing<Filters extends Record<string, string | null>>(
   none: Filters,
 ): Narrowing<Filters> {

@@ -27,7 +27,7 @@ import {
   type TransportValues,
 } from './transport';
 
-/** The list in which a requisition waits at each stage, as the server has it now. */
+/** For each stage, reads the waiting requisitions from the server, not from the cache. */
 const WAITING_AT = {
   collection: () => fetchCollectionList(),
   bill: (row: RequisitionRow) => fetchBills(row.billOfLanding ?? '', ''),
@@ -42,10 +42,10 @@ async function hasLeft(stage: Stage, row: RequisitionRow): Promise<boolean> {
   return !findRequisition(await WAITING_AT[stage](row), row.requisitionHeaderId);
 }
 
-/** What the steps out of a list have in common. */
+/** The common part of all changes that take a requisition out of its list. */
 function stepOutOf(stage: Stage, row: RequisitionRow) {
   return {
-    /** Several steps lead out of it: a requisition that is gone doesn't tell which was taken. */
+    /** Several changes take a requisition out of the list. If it is gone, any of them may have done it. */
     async hasArrived(): Promise<false> {
       if (await hasLeft(stage, row)) throw noLongerListed(THIS_ONE);
       return false;
@@ -58,7 +58,7 @@ function stepOutOf(stage: Stage, row: RequisitionRow) {
 
 interface StateStep {
   row: RequisitionRow;
-  /** Which it leaves. */
+  /** The stage that the requisition leaves. */
   stage: Stage;
   title: string;
   doneText: string;
@@ -67,8 +67,8 @@ interface StateStep {
 type Move = Omit<RequisitionStateChange, 'requisitionHeaderId'>;
 
 /**
- * The call doesn't say from which stage: sent twice, by one keeper or by two, it would move the requisition on by two. So
- * a requisition has one move under way at a time, and each first looks whether it is still there.
+ * The request doesn't name the current stage. If it were sent twice, by one user or by two, the requisition would move
+ * on by two stages. So only one move runs at a time, and only if the requisition is still in its list.
  */
 export function useChangeRequisitionState(
   { row, stage, title, doneText }: StateStep,
@@ -84,7 +84,7 @@ export function useChangeRequisitionState(
       title,
       send: async move => {
         if (!(await settleQuantities()) && move.stateForward) throw new ApiError('business', QTY_NOT_SAVED);
-        // Only the list's word stops it: a look that fails on a bad line doesn't.
+        // If the list can't be loaded, the change is sent without this check.
         if (await hasLeft(stage, row).catch(() => false)) throw noLongerListed(THIS_ONE);
         return changeRequisitionState({ ...move, requisitionHeaderId });
       },
@@ -98,7 +98,7 @@ interface SavedTransport extends MessageProbe {
   body: BillOfLadingBody;
 }
 
-/** Takes the fields that the user has touched. */
+/** The input has only the fields that the user has edited. */
 export function useSaveTransport(
   row: RequisitionRow,
   handlers: ChangeHandlers<Partial<TransportValues>, SavedTransport>,

@@ -3,7 +3,7 @@ interface CollectionWarehouseEntry {
   state: string | null;
 }
 
-/** Reads "انبار مرکزی (جمع آوری)، انبار کرج (ارسال)". */
+/** Reads a text such as "انبار مرکزی (جمع آوری)، انبار کرج (ارسال)". */
 export function parseCollectionWarehouses(text: string | null | undefined): CollectionWarehouseEntry[] {
   return (text ?? '')
     .split('،')

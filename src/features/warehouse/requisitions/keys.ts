@@ -12,14 +12,14 @@ export const requisitionKeys = {
   bolSummary: (shopId: ShopId) => [ROOT, 'bolSummary', shopId] as const,
   bill: (shopId: ShopId, billNumber: string, search: string) =>
     [ROOT, 'bill', shopId, billNumber, search] as const,
-  /** Under every search. */
+  /** The lists of all searches. */
   allPermanent: (shopId: ShopId) => [ROOT, 'permanent', shopId] as const,
   permanent: (shopId: ShopId, search: string) => [ROOT, 'permanent', shopId, search.trim()] as const,
-  /** Of one bill, for every warehouse and under every search. */
+  /** The items of one bill, for all warehouses and all searches. */
   allReceiptItems: (shopId: ShopId, id: string) => [ROOT, 'receiptItems', shopId, id] as const,
   receiptItems: (shopId: ShopId, id: string, warehouse: string | null, search: string) =>
     [ROOT, 'receiptItems', shopId, id, warehouse, search.trim()] as const,
   order: (shopId: ShopId, orderHeaderId: string) => [ROOT, 'order', shopId, orderHeaderId] as const,
-  /** No read: the quantities of one requisition that are on their way. */
+  /** Not a read, but the changes to the quantities of one requisition. */
   quantities: (id: string) => [ROOT, 'qty', id] as const,
 };

@@ -5,13 +5,13 @@ import { useChange } from '@/patterns';
 import { requisitionKeys } from './keys';
 import { printRequisitions } from './service';
 
-/** Shows a printed document in the system's browser, or says why not. */
+/** Opens a printed document in the system's browser. If that fails, a toast says so. */
 export async function openReport(address: string | null): Promise<void> {
   if (!address) showToast('فایل چاپ آماده نشد.', 'warning');
   else if (!(await openAddress(address))) showToast('باز کردن فایل چاپ انجام نشد.', 'danger');
 }
 
-/** Prints the requisitions whose ids it is given as one document. */
+/** Prints the requisitions with the given ids as one document. */
 export function usePrintRequisitions(reportName: 'inv_requisition' | 'inv_multiRequisition') {
   return useChange<readonly string[]>(
     {

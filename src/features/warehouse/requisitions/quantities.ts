@@ -17,13 +17,13 @@ interface QtyHome {
   source: QueryKey;
   /** All reads that may show the item. */
   shownIn: QueryKey;
-  /** The reads that add the quantities up. They follow behind, and nothing waits for them. */
+  /** The reads with the sums of the quantities. They are renewed after each save, but nothing waits for them. */
   sumsKey?: QueryKey;
-  /** Said where the server has taken another quantity than it was given. */
+  /** The toast for a quantity that the server has changed; false for none. */
   noticeOf: (asked: number, accepted: number) => string | false;
 }
 
-/** An item's quantity. What the server has taken is corrected in the cache, so that no item is read again for it. */
+/** An item's quantity. The accepted quantity goes straight into the cache, so the items aren't read again. */
 function useItemQty(
   requisitionHeaderId: string,
   { requisitionDetailId, itemName, qty: saved }: RequisitionItem,
@@ -35,7 +35,7 @@ function useItemQty(
     const qty = await updateItemQty(requisitionDetailId, asked).finally(() => {
       if (sumsKey) void queryClient.invalidateQueries({ queryKey: sumsKey });
     });
-    // A read that set out earlier would bring the old quantity back: it is waited for, and corrected with the others.
+    // A read that is under way may bring the old quantity back. Wait for it, so that its answer is corrected, too.
     await queryClient.refetchQueries(
       { queryKey: shownIn, fetchStatus: 'fetching' },
       { cancelRefetch: false },
@@ -86,7 +86,7 @@ export function useReceivedQty(
   });
 }
 
-/** Puts every item that was collected short back to what was asked for, one after another; a failure ends it. */
+/** Sets each reduced item back to the requested quantity, one after the other, and stops at the first error. */
 export function useRestoreQuantities(row: RequisitionRow) {
   const queryClient = useQueryClient();
   const itemsKey = useCollectedItemsKey(row);
@@ -101,7 +101,7 @@ export function useRestoreQuantities(row: RequisitionRow) {
 
   return useChange(
     {
-      // Among the quantities: what rests on them waits for it, too.
+      // With this key, a step that waits for the quantities waits for this change, too.
       key: [...requisitionKeys.quantities(row.requisitionHeaderId), 'restore'],
       title: 'بازگشت به درخواست',
       send: restore,

@@ -62,7 +62,7 @@ export function useBolSummary() {
   });
 }
 
-/** Never older than the moment at which it was asked for. */
+/** Each search asks the server again, since the bill may have been sent meanwhile. */
 export function useBill(billNumber: string | null, search: string) {
   return useQuery({
     queryKey: requisitionKeys.bill(useShopId(), billNumber ?? '', search),
@@ -82,21 +82,22 @@ export function usePermanentList(search: string) {
   });
 }
 
-/** The row as the whole list has it, else as any list that was searched has it: so it shows at once. */
+/** Takes the row from the full list, or from the list of a search that is newer, so that the row shows at once. */
 export function usePermanentRow(requisitionHeaderId: string) {
   const read = usePermanentList('');
   const cache = useQueryClient().getQueryCache();
   const queryKey = requisitionKeys.allPermanent(useShopId());
 
-  const searchedRow = useSyncExternalStore(
+  const row = useSyncExternalStore(
     onChange => cache.subscribe(notifyManager.batchCalls(onChange)),
     () =>
       cache
         .findAll({ queryKey })
+        .filter(({ state }) => state.dataUpdatedAt >= read.dataUpdatedAt)
         .map(({ state }) => findRequisition(state.data as RequisitionRow[] | undefined, requisitionHeaderId))
         .find(Boolean),
   );
-  return { row: findRequisition(read.data, requisitionHeaderId) ?? searchedRow, read };
+  return { row, read };
 }
 
 type ReceiptItemsSettings =
@@ -120,7 +121,7 @@ export function useReceiptItems(requisitionHeaderId: string, settings: ReceiptIt
   });
 }
 
-/** Forgotten with its sheet: a text message must not go to yesterday's number. */
+/** Not cached after its sheet has closed: a text message must not go to an old number. */
 export function useOrderForPrint(orderHeaderId: string) {
   return useQuery({
     queryKey: requisitionKeys.order(useShopId(), orderHeaderId),

@@ -37,13 +37,13 @@ describe('choosing rows for one print', () => {
     ]);
   });
 
-  test('the first row decides, until none is left', () => {
+  test('the first row decides the group, until no row is selected', () => {
     const one = toggleInGroup(EMPTY_SELECTION, 'a', 'x').selection;
     expect(toggleInGroup(one, 'b', 'y')).toEqual({ selection: one, rejected: true });
     expect(toggleInGroup(one, 'a', 'x').selection).toBe(EMPTY_SELECTION);
   });
 
-  test('a re-read drops only what has left the list', () => {
+  test('only rows that have left the list are deselected', () => {
     const chosen = { ids: ['c', 'a', 'b'], anchor: 'x' };
     expect(keepExisting(chosen, ['a', 'b', 'c'])).toBe(chosen);
     expect(keepExisting(chosen, ['b', 'c'])).toEqual({ ids: ['c', 'b'], anchor: 'x' });

@@ -11,11 +11,11 @@ export const REQUISITION_KIND = {
   initialStock: 'a379a47c-bad7-478d-a03b-1c9148c3d1af',
 } as const;
 
-/** Ready for collection. */
+/** The state of a requisition that is ready for collection. */
 export const STATE_COLLECTION = 'd7097fcc-c558-4ec1-a21e-8778f0eb575c';
-/** Collected, and waiting for a carrier and a bill of lading. */
+/** The state of a collected requisition that waits for a carrier and a bill of lading. */
 export const STATE_SHIPPING = 'a89042d4-9e4b-401d-8aed-badd2d923e8b';
-/** Sent in place of a bill's number, it lists the bills that wait for their permanent receipt. */
+/** Sent instead of a bill's number, to get the bills that wait for their permanent receipt. */
 export const PERMANENT_LIST_BOL = 'bol';
 
 export const DESCRIPTION_MAX = 255;
@@ -32,7 +32,7 @@ interface RequisitionFields {
   requisitionKind: string;
   requisitionKindDesc: string;
   insertDate: string;
-  /** Bills have it in place of `insertDate`. */
+  /** Bills have this date instead of `insertDate`. */
   orderDate: string;
   rdCountRows: number;
   rdSumQty: number;
@@ -40,7 +40,7 @@ interface RequisitionFields {
   fromWarehouseName: string;
   toWarehouseId: string;
   toWarehouseName: string;
-  /** Where a bill arrives. */
+  /** The warehouse where a bill arrives. */
   warehouseName: string;
   toWarehouseAddress: string;
   warehouseAddress: string;
@@ -71,9 +71,9 @@ interface ItemFields {
   partNumber: string;
   itemName: string;
   sourceName: string;
-  /** What was asked for. */
+  /** The requested quantity. */
   assignmentQty: number;
-  /** What was collected; on a receipt, what was received. */
+  /** The collected quantity; on a receipt, the received one. */
   qty: number;
   omsbiLocation: string;
 }
@@ -97,7 +97,7 @@ export interface CarrierFields {
 
 export interface RequisitionStateChange extends CarrierFields {
   requisitionHeaderId: string;
-  /** False returns the requisition. */
+  /** False sends the requisition back. */
   stateForward: boolean;
   description?: string;
   currentState?: string;
@@ -139,7 +139,7 @@ export function destinationOf({ prev, city }: RequisitionRow): string {
   return [prev, city].filter(Boolean).join('، ');
 }
 
-/** Who sent a bill: a warehouse, a supplier, or a customer who returns goods. */
+/** The sender of a bill: a warehouse, a supplier, or a customer who returns goods. */
 export function originOf(row: RequisitionRow): string | null {
   return row.fromWarehouseName || row.ownerSourceName || row.detailOwnerBusinessName || null;
 }

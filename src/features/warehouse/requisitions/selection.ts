@@ -1,15 +1,15 @@
 import type { RequisitionRow } from './rules';
 
-/** Requisitions that are printed together. The first one chosen decides the group, whose key is the anchor. */
+/** Requisitions to print together. They all belong to the group of the first one, whose key is `anchor`. */
 interface RequisitionSelection {
-  /** In the order in which they were chosen. */
+  /** In the order of selection. */
   ids: readonly string[];
   anchor: string | null;
 }
 
 export const EMPTY_SELECTION: RequisitionSelection = { ids: [], anchor: null };
 
-/** A row that names no other side groups with nothing. */
+/** A row without a warehouse or business at the other end forms a group of its own. */
 function otherSideOf(row: RequisitionRow, warehouseId: string | null | undefined): string {
   return warehouseId || row.ownerSourceId || row.detailOwnerBusinessId || `solo:${row.requisitionHeaderId}`;
 }

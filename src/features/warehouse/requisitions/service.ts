@@ -50,7 +50,7 @@ export async function fetchBolSummary(signal?: AbortSignal): Promise<BolSummaryR
   return listOf(data);
 }
 
-/** The requisitions of one bill; with a search, only those that hold such goods. */
+/** The requisitions of one bill; with a search text, only those with matching goods. */
 export async function fetchBills(
   billNumber: string,
   search: string,
@@ -68,7 +68,7 @@ export function fetchPermanentList(search: string, signal?: AbortSignal): Promis
 interface ReceiptItemsQuery {
   warehouseId?: string | null;
   pageNumber?: number;
-  /** Without it, all items come at once. */
+  /** Without it, the server sends all items at once. */
   pageSize?: number;
   searchText?: string;
 }
@@ -90,7 +90,7 @@ export async function fetchReceiptItems(
   return { rows, totalRows: numberIn(data, 'totalRecords') ?? rows.length };
 }
 
-/** What the invoice's print needs of its order. */
+/** The fields of an order that are needed to print its invoice. */
 export interface OrderForPrint {
   tel: string;
   factorDescription: string;
@@ -117,7 +117,7 @@ export function deleteReceipt(requisitionHeaderId: string): Promise<MessageProbe
   return sendProbed('post', 'requisition/del', { requisitionHeaderId });
 }
 
-/** Gives the quantity that the server has taken, which may be less. */
+/** Returns the quantity that the server has accepted, which may be lower. */
 export async function updateItemQty(requisitionDetailId: string, qty: number): Promise<number> {
   const { data } = await api.inv.put('requisitionDetail', { requisitionDetailId, qty });
   return numberIn(data, 'qty') ?? qty;
@@ -127,7 +127,7 @@ export async function saveFactorDescription(orderHeaderId: string, factorDescrip
   await api.sal.put('order', { orderHeaderId, factorDescription });
 }
 
-/** Gives the address of the document, where one was made. */
+/** Returns the document's address, or null if the server made none. */
 export async function createReport(reportName: string, reportParams: object): Promise<string | null> {
   const { data } = await api.user.post('report', { reportName, reportParams }, { expectsText: true });
   const address = isJsonObject(data) ? data.data : data;

@@ -8,7 +8,7 @@ function codeOrNone(code: string | number | null | undefined): string | null {
   return code ? formatCode(code) : null;
 }
 
-/** Every line that a summary card may say of a requisition. */
+/** All rows that a requisition's summary card can have. */
 function allRowsOf(row: RequisitionRow) {
   return {
     reference: { label: 'شماره مرجع', value: codeOrNone(row.referenceId) },
@@ -39,7 +39,7 @@ function allRowsOf(row: RequisitionRow) {
 
 export type SummaryRowName = keyof ReturnType<typeof allRowsOf>;
 
-/** Each screen picks its own lines, in its own order. */
+/** Each screen chooses its rows and their order. */
 export function summaryRowsOf(row: RequisitionRow, names: readonly SummaryRowName[]) {
   const rows = allRowsOf(row);
   return names.map(name => rows[name]);

@@ -43,7 +43,7 @@ export function toBillOfLadingBody(requisitionHeaderId: string, values: Transpor
   return { requisitionHeaderId, description, billOfLanding: billOfLanding.trim(), ...carrierOf(values) };
 }
 
-/** Initial stock came with no carrier, and a bill keeps the number that it has. */
+/** Initial stock has no carrier. A bill's number is only sent if the bill had none. */
 export function permanentBodyOf(
   row: RequisitionRow,
   values: TransportValues,

@@ -6,15 +6,15 @@ import type { RequisitionRow } from './rules';
 import { EMPTY_SELECTION, isOutsideGroup, keepExisting, toggleInGroup } from './selection';
 
 interface SelectionSettings {
-  /** Its end empties the selection. */
+  /** When this becomes false, the selection is emptied. */
   isSelecting: boolean;
   rows: readonly RequisitionRow[];
   groupKeyOf: (row: RequisitionRow) => string;
-  /** Said of a row that can't join the others. */
+  /** The toast for a row that can't be printed together with the selected ones. */
   refusalText: string;
 }
 
-/** The chosen rows of a list. They outlast a re-read, as far as the list still holds them. */
+/** The selected rows of a list. After a renewal, rows that are still in the list stay selected. */
 export function useSelection({ isSelecting, rows, groupKeyOf, refusalText }: SelectionSettings) {
   const [chosen, setChosen] = useState(EMPTY_SELECTION);
   if (!isSelecting && chosen !== EMPTY_SELECTION) setChosen(EMPTY_SELECTION);

@@ -64,7 +64,7 @@ export function receiptItemsOf(requisition: SampleRequisition, search = ''): Req
     .filter(({ partNumber, itemName }) => `${partNumber} ${itemName}`.toLowerCase().includes(piece));
 }
 
-/** The bills on the road, counted by where they go. */
+/** The number of bills on the road to each warehouse. */
 export function bolSummary(): BolSummaryRow[] {
   const rows = requisitions().filter(isOnRoad).map(rowOf);
   return [...new Set(rows.map(row => row.toWarehouseId))].map(warehouseId => {
@@ -87,7 +87,7 @@ export function historyOf({ number, at, steps }: SampleRequisition): Requisition
       state: STAGE_TEXTS[stage][1],
     })),
   ];
-  // The receiver's paper is opened as soon as the sender's is issued.
+  // The receiver's document is created as soon as the sender's is issued.
   changes.splice(2, 0, { paper: 'رسید', state: 'در انتظار رسید', at, reason: undefined });
   return changes.map((change, place) => ({
     rowNumber: place + 1,

@@ -8,7 +8,7 @@ import type { RequisitionStateChange } from '../requisitions/rules';
 import { isOnRoad, lineIdOf, type SampleRequisition, saleRequisitionOf, type Stage } from './requisition';
 import { seedRequisitions } from './seeds';
 
-/** The last one that was moved comes first. */
+/** The requisition that was moved last comes first. */
 export const requisitions = living(seedRequisitions);
 
 export function findRequisition(id: string): SampleRequisition | undefined {
@@ -32,7 +32,7 @@ export function moveTo(requisition: SampleRequisition, stage: Stage, reason?: st
   requisition.steps.push({ stage, at: serverNow(), reason });
 }
 
-/** A sale that goes to the warehouse waits for collection, until it is collected or called back. */
+/** Creates a requisition when a sale goes to the warehouse, and returns it if the sale is called back. */
 export function followOrder(order: LivingOrder): void {
   const waiting = requisitions().find(each => each.order === order && each.stage === 'collection');
   if (order.kind !== 'sale') return;
@@ -44,7 +44,7 @@ export function followOrder(order: LivingOrder): void {
   }
 }
 
-/** Gives the quantity that was taken. */
+/** Returns the accepted quantity. */
 export function setLineQty(requisitionDetailId: string, qty: number): number {
   if (!Number.isInteger(qty) || qty < 0) refuse('تعداد معتبر نیست.');
   for (const requisition of requisitions()) {
@@ -118,7 +118,7 @@ function receive(requisition: SampleRequisition): void {
   const { id, to, order, lines } = requisition;
   moveTo(requisition, 'received');
   if (order?.state === 'collecting') moveOrder(order, 'goodsReceived');
-  // A customer's warehouse isn't in the seller's books.
+  // The seller's stock book doesn't include the customers' warehouses.
   if (!to) return;
 
   const paper = { warehouseId: to.warehouseId, ...paperOf(requisition) };

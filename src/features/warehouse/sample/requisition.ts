@@ -8,7 +8,7 @@ import { type SampleWarehouse, warehouses, warehousesOfCustomer } from '@/featur
 
 import { REQUISITION_KIND, type RequisitionRow } from '../requisitions/rules';
 
-/** In "shipping" a requisition with a bill's number can be received already; in "onRoad" the sender no longer lists it. */
+/** In "shipping", a requisition with a bill's number can be received. In "onRoad", the sender no longer lists it. */
 export type Stage =
   'inProgress' | 'collection' | 'shipping' | 'onRoad' | 'permanent' | 'received' | 'returned';
 
@@ -16,13 +16,13 @@ export interface SampleLine {
   good: SampleGood;
   askedQty: number;
   collectedQty: number;
-  /** Once somebody has counted otherwise. */
+  /** Set if the receiver has counted another quantity. */
   receivedQty?: number;
-  /** The most that can be collected, where that is less than what lies in the warehouse. */
+  /** The highest quantity that can be collected, if it is lower than the warehouse's stock. */
   freeQty?: number;
-  /** Of a sale: how much comes from which warehouse. */
+  /** For a sale: the quantity from each warehouse. */
   shares?: [warehouseId: string, qty: number][];
-  /** In place of the good's own. */
+  /** Replaces the good's own location. */
   location?: string | null;
 }
 
@@ -37,9 +37,9 @@ export interface SampleRequisition {
   order?: LivingOrder;
   lines: SampleLine[];
   at: string;
-  /** The sender's history lists it. */
+  /** The sender's history includes it. */
   isShipped?: boolean;
-  /** What somebody has entered, or the seed names. */
+  /** Values that a user has entered or that the seed sets. */
   fields: Partial<RequisitionRow>;
   steps: { stage: Stage; at: string; reason?: string }[];
 }
@@ -64,7 +64,7 @@ export function requisitionOf(start: Start): SampleRequisition {
   return { id: sampleId('requisition', number), at, fields: {}, steps: [{ stage, at }], ...start };
 }
 
-/** What the warehouses have set aside for a sale. */
+/** A requisition for the quantities that the warehouses have reserved for a sale. */
 export function saleRequisitionOf(
   order: LivingOrder,
   start: Pick<Start, 'number' | 'stage'> & Partial<Start>,
@@ -112,7 +112,7 @@ function saleFieldsOf({ orderHeaderId, number, invoiceNo, userName, warehouseId,
   };
 }
 
-/** As every list has it. */
+/** The row in the server's lists. */
 export function rowOf(requisition: SampleRequisition): RequisitionRow {
   const { id, number, kind, stage, from, to, order, lines, at, fields } = requisition;
   const state = { inProgress: 'اولویت جمع آوری', collection: 'جمع آوری' }[stage as string] ?? 'ارسال';

@@ -20,7 +20,7 @@ const [tehran, karaj, isfahan] = warehouses;
 const WAITING_FOR_COLLECTION = 40;
 const CARRIER = 'باربری پیشگام';
 
-/** The requisitions that show each case once have numbers from 701 up, and ids that end in them. */
+/** Some requisitions show one special case each. Their numbers start at 701, and their ids end with the number. */
 export function showcaseId(number: number): string {
   return `00000000-0000-4000-8000-${String(number).padStart(12, '0')}`;
 }
@@ -31,7 +31,7 @@ function plentyIn({ warehouseId }: SampleWarehouse): SampleGood[] {
   );
 }
 
-/** The warehouse has no more than four of each free, so that a lowered quantity can be seen. */
+/** Only four of each good are free, so that the platform lowers a higher quantity. */
 function scarceLines(): SampleLine[] {
   const [first, second, third] = plentyIn(tehran).slice(10);
   return [

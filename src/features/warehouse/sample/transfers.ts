@@ -19,15 +19,15 @@ interface SampleTransfer {
   at: string;
   lines: Map<SampleGood, number>;
   requisitionId: string;
-  /** Given at the issue. */
+  /** Set when the transfer is issued. */
   requisitionNumber?: number;
 }
 
-/** The newest first. */
+/** Newest first. */
 export const transfers = living((): SampleTransfer[] => {
   const [tehran, karaj, isfahan] = warehouses;
   const issued = requisitionById(showcaseId(701));
-  // The draft holds all there is of it: a good that lies in the warehouse and can't be given out.
+  // The draft reserves the whole stock of this good, so no other transfer can include it.
   const scarce = goods.find(({ stock: [{ qty }] }) => qty > 0 && qty < 20)!;
   return [
     {
@@ -62,7 +62,7 @@ export function draftById(id: string): SampleTransfer {
   return isIssued(transfer) ? refuse('این حواله صادر شده است و دیگر تغییر نمی‌کند.') : transfer;
 }
 
-/** What lies in a warehouse, less what drafts hold and what issued transfers have yet to collect there. */
+/** The stock in a warehouse, minus the quantities in drafts and in issued transfers that aren't collected yet. */
 export function usableQty(good: SampleGood, warehouse: SampleWarehouse, except?: SampleTransfer): number {
   const inDrafts = transfers()
     .filter(transfer => transfer !== except && transfer.from === warehouse && !isIssued(transfer))

@@ -101,7 +101,7 @@ export function InvoicePrintSheet({ visible, row, onClose }: RowSheetProps) {
             label="توضیحات فاکتور"
             value={description}
             max={DESCRIPTION_MAX}
-            // Unseen, the stored one isn't to be overwritten.
+            // Without the order's data, the user would overwrite a description that isn't shown.
             editable={!!order.data}
             onChangeText={setTypedDescription}
             testID="input-invoice-print-description"

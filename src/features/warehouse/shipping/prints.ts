@@ -30,7 +30,7 @@ export function usePrintInvoice(orderHeaderId: string, closeSheet: () => void) {
   const orderKey = requisitionKeys.order(useShopId(), orderHeaderId);
 
   async function send({ withVat, mobile, description, descriptionChanged }: InvoicePrint) {
-    // The report prints what the order holds.
+    // The report prints the description that is saved in the order.
     if (descriptionChanged) {
       await saveFactorDescription(orderHeaderId, description);
       queryClient.setQueryData<OrderForPrint>(

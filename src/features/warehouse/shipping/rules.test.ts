@@ -11,7 +11,7 @@ test.each([
   [{ orderHeaderId: 'o', invoiceNo: 0 }, 'noInvoice', 'noInvoice'],
   [{ orderHeaderReturnId: 'r' }, 'returnPrint', 'transport'],
   [{ orderHeaderId: 'o', orderHeaderReturnId: 'r' }, 'returnPrint', 'noInvoice'],
-])('%j prints by %s and ships by %s', (fields, document, transport) => {
+])('%j opens the sheet %s to print, and %s to ship', (fields, document, transport) => {
   const row = { requisitionHeaderId: 'a', ...fields };
   expect([documentSheetOf(row), transportSheetOf(row)]).toEqual([document, transport]);
 });
@@ -28,7 +28,7 @@ test.each([
   expect(shouldShowMobileInput(mobile)).toBe(isAsked);
 });
 
-test('a return receipt is opened under an address of its own', () => {
+test('a time in the address keeps a return receipt out of the cache', () => {
   expect(['https://x/r', 'https://x/r?a=1'].map(address => uncachedAddress(address, 5))).toEqual([
     'https://x/r?_=5',
     'https://x/r?a=1&_=5',

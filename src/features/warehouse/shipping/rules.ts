@@ -10,7 +10,7 @@ import {
 
 export type ShippingSheetKind = 'transport' | 'invoicePrint' | 'returnPrint' | 'noInvoice';
 
-/** Nothing is shipped before its invoice, not even with a return order. */
+/** An order can't be shipped before it has an invoice, even if it also has a return. */
 export function transportSheetOf(row: RequisitionRow): ShippingSheetKind {
   return isAwaitingInvoice(row) ? 'noInvoice' : 'transport';
 }
@@ -20,7 +20,7 @@ export function documentSheetOf(row: RequisitionRow): ShippingSheetKind {
   return isReturnDocument(row) ? 'returnPrint' : 'invoicePrint';
 }
 
-/** Any text counts as a bill here, also the "0" that the cards show as none. */
+/** Here, any text counts as a bill's number, even the "0" that the cards show as missing. */
 export function transportLabelOf(row: RequisitionRow): string {
   return row.billOfLanding ? 'ویرایش بارنامه' : 'ثبت و ارسال بارنامه';
 }
@@ -29,7 +29,7 @@ export function documentLabelOf(row: RequisitionRow): string {
   return isReturnDocument(row) ? 'چاپ رسید بازگشتی' : 'چاپ فاکتور';
 }
 
-/** Buyers who gave no number are stored under one that begins so. */
+/** For a buyer without a mobile number, the server stores a number that begins like this. */
 const PLACEHOLDER_MOBILE_PREFIX = '0921000';
 
 export function normalizeRecipientMobile(text: string): string {
@@ -67,7 +67,7 @@ export function invoicePrintParams(
   };
 }
 
-/** A return receipt keeps its address on every paper size; the browser must not show the one that it has kept. */
+/** A return receipt has the same address for every paper size, so the browser would show its cached copy. */
 export function uncachedAddress(address: string, now: number): string {
   return `${address}${address.includes('?') ? '&' : '?'}_=${now}`;
 }

@@ -8,7 +8,7 @@ import type { ShippingSheet } from './ShippingSheets';
 
 export type ShippingActions = ReturnType<typeof useShippingActions>;
 
-/** What the list and the detail can do with a collected requisition. `sheets` are the props of `ShippingSheets`. */
+/** The actions for a collected requisition, in the list and in detail. `sheets` are the props of `ShippingSheets`. */
 export function useShippingActions() {
   const [sheet, setSheet] = useState<ShippingSheet | null>(null);
   const print = usePrintRequisitions('inv_requisition');

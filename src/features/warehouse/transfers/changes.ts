@@ -53,7 +53,7 @@ async function isListed(isDraft: boolean, id: string): Promise<boolean> {
   return findTransfer(await fetchTransfers(isDraft), id) !== undefined;
 }
 
-/** The draft that a change has made an end of: no list of drafts offers it any more. */
+/** Removes a deleted or issued draft from the cached lists. */
 function endOf(transferBetweenWarehouseId: string) {
   return correction<TransferRow>({ transferBetweenWarehouseId }, null);
 }

@@ -18,11 +18,11 @@ export const transferKeys = {
   inProgress: (shopId: ShopId) => [ROOT, 'inProgress', shopId] as const,
   history: (shopId: ShopId, requisitionHeaderId: string) =>
     [ROOT, 'history', shopId, requisitionHeaderId] as const,
-  /** No read: what is on its way to the lines of one transfer. */
+  /** Not a read, but the changes to the items of one transfer. */
   lineChanges: (id: string) => [ROOT, 'line', id] as const,
 };
 
-/** What every write makes stale: on the server, transfers and requisitions change together. A form's choices stay. */
+/** Every change makes these stale, since transfers and requisitions change together. The forms' choices stay fresh. */
 export const TRANSFERS_AND_REQUISITIONS: QueryKey[] = [
   ...['list', 'items', 'products', 'inProgress', 'history'].map(read => [ROOT, read]),
   requisitionKeys.all,

@@ -28,7 +28,7 @@ export function useTransferList(status: TransferStatus) {
   });
 }
 
-/** No call reads a single transfer: it is looked for in both lists. */
+/** The server has no call for a single transfer, so this looks in both lists. */
 export function useTransferRow(id: string) {
   const drafts = useTransferList('draft');
   const issued = useTransferList('final');
@@ -52,7 +52,7 @@ export function useWarehouses() {
   });
 }
 
-/** Those from which this user may ask for a transfer. */
+/** The warehouses from which this user may request a transfer. */
 export function useSourceWarehouses() {
   return useQuery({
     queryKey: transferKeys.sourceWarehouses(useShopId()),
@@ -62,13 +62,13 @@ export function useSourceWarehouses() {
   });
 }
 
-/** A warehouse's stock in the default fiscal year, read afresh for everybody who begins to show it. */
+/** A warehouse's stock in the default fiscal year. Each component that mounts reads it again. */
 export function useWarehouseProducts(warehouseId: string) {
   const shopId = useShopId();
   const year = useQuery({
     queryKey: transferKeys.fiscalYear(shopId),
     queryFn: ({ signal }) => fetchDefaultFiscalYearId(signal),
-    // Once in a session, whatever the writes make stale.
+    // Read only once in a session: no change makes it stale.
     staleTime: 'static',
     gcTime: Infinity,
     retry: false,

@@ -9,7 +9,7 @@ interface TransferFields {
   senderWarehouseName: string;
   receiverWarehouseId: string;
   receiverWarehouseName: string;
-  /** A draft has it already; its number comes with the issue. */
+  /** A draft already has this id. It gets the number when it is issued. */
   senderRequisitionHeaderId: string;
   senderRequisitionNo: number;
   senderRequisitionNoStr: string;
@@ -19,9 +19,8 @@ interface TransferFields {
   insertDate: string;
   insertUser: string;
   isApproved: boolean;
-  /** Of the lines. */
   itemCount: number;
-  /** The sum of their quantities. */
+  /** The sum of the items' quantities. */
   totalItems: number;
 }
 
@@ -40,9 +39,9 @@ export interface TransferItem extends Product {
 
 export interface InventoryRow extends Product {
   display?: string | null;
-  /** What lies in the warehouse. */
+  /** The stock in the warehouse. */
   invQty?: number | null;
-  /** What of it isn't reserved. */
+  /** The part of the stock that isn't reserved. */
   onHandOty?: number | null;
 }
 

@@ -56,7 +56,7 @@ test('only products that are free and not yet in the transfer are offered', () =
   ]);
 });
 
-test('a transfer is what it says, else what its list is', () => {
+test('without `isApproved`, the list decides the status of a transfer', () => {
   const drafts = [{ transferBetweenWarehouseId: 'a' }, { transferBetweenWarehouseId: 'b', isApproved: true }];
   const statuses = ['a', 'b', 'c', 'd'].map(
     id => locateTransfer(id, drafts, [{ transferBetweenWarehouseId: 'c' }])?.status,

@@ -7,7 +7,7 @@ import type { SelectOption } from '@/design';
 import type { InventoryRow, TransferItem, TransferRow, TransferStatus } from './records';
 import { countText } from './texts';
 
-/** Of a transfer's requisition from its issue until it goes to collection. */
+/** The state of a transfer's requisition after its issue, before it goes to collection. */
 export const STATE_PRIORITY_COLLECTION = '23a9b17d-307a-489f-94a4-e23fdeacb0b5';
 export const FINALIZE_ROLE = 'FinalizeWarehouseTransfer';
 
@@ -19,7 +19,7 @@ export function findTransfer(rows: readonly TransferRow[] | undefined, id: strin
   return rows?.find(({ transferBetweenWarehouseId }) => transferBetweenWarehouseId === id);
 }
 
-/** A row that doesn't say whether it is issued is what its list is. */
+/** If a row has no `isApproved`, its list decides the status. */
 export function locateTransfer(
   id: string,
   drafts: readonly TransferRow[] | undefined,
@@ -34,7 +34,7 @@ export function lineKeyOf({ ownerMarketSourceBaseItemId, partNumber }: TransferI
   return `${ownerMarketSourceBaseItemId}|${partNumber ?? ''}`;
 }
 
-/** The server may file a product under another id than it was given; then its part number tells. */
+/** The server may store a product under another id than was sent. Then the part number identifies it. */
 export function findLine(
   items: readonly TransferItem[],
   productId: string,
@@ -53,7 +53,7 @@ export function isItemAdded(
   return findLine(items, productId, partNumber) !== undefined;
 }
 
-/** Digits and their separators only: a sign or a decimal point makes the text no quantity. */
+/** Null if the text has anything but digits and separators, such as a sign or a decimal point. */
 export function parseQty(text: string): number | null {
   const digits = toLatinDigits(text).replace(/[,٬\s]/g, '');
   return /^\d+$/.test(digits) ? Number(digits) : null;
@@ -88,7 +88,7 @@ function productLabelOf({ display, baseItemName, partNumber }: InventoryRow): st
   return withIsolatedCode(display || baseItemName || partNumber || MISSING, partNumber);
 }
 
-/** What the sender can still give out and the transfer doesn't hold yet. */
+/** The products that the sender still has free and that aren't in the transfer yet. */
 export function productOptionsOf(
   stock: readonly InventoryRow[],
   items: readonly TransferItem[],

@@ -15,7 +15,7 @@ import type {
 } from './records';
 import { acceptedQtyOf, STATE_PRIORITY_COLLECTION } from './rules';
 
-// The server tells these paths apart by their capitals.
+// The server distinguishes capitals and small letters in these paths.
 
 export async function fetchTransfers(isDraft: boolean, signal?: AbortSignal): Promise<TransferRow[]> {
   const body = { transferBetweenWarehousesDto: { isApproved: !isDraft } };
@@ -23,7 +23,7 @@ export async function fetchTransfers(isDraft: boolean, signal?: AbortSignal): Pr
   return listOf(data);
 }
 
-/** One line for each product, whatever lots it was bought in. */
+/** One line for each product, with the sum of its purchase batches. */
 export async function fetchTransferItems(
   transferBetweenWarehouseId: string,
   signal?: AbortSignal,
@@ -82,7 +82,7 @@ export function finalizeTransfer(transferBetweenWarehouseId: string): Promise<Me
   return sendProbed('put', 'updatetransferbetweenwarehouses', { transferBetweenWarehouseId });
 }
 
-/** Succeeds also where the server had nothing left to add. */
+/** Also succeeds if there was no free stock left, and the server has added nothing. */
 export function addTransferItem(
   transferBetweenWarehouseId: string,
   ownerMarketSourceBaseItemId: string,
@@ -106,7 +106,7 @@ function itemKeyOf(transferBetweenWarehouseId: string, item: TransferItem) {
   };
 }
 
-/** Gives the quantity that the server has taken: at most what the sender has free. */
+/** Returns the quantity that the server has accepted: at most the sender's free stock. */
 export async function updateTransferItem(
   transferId: string,
   item: TransferItem,
@@ -119,7 +119,7 @@ export async function updateTransferItem(
   return acceptedQtyOf(data, qty);
 }
 
-/** In spite of its path, it removes one line. */
+/** In spite of its path, it deletes only one item, not the transfer. */
 export function deleteTransferItem(transferId: string, item: TransferItem): Promise<MessageProbe> {
   return sendProbed('post', 'transferbetweenwarehouses/del', itemKeyOf(transferId, item));
 }

@@ -9,7 +9,7 @@ export const STATUS_BADGES = {
   final: { label: 'نهایی', tone: 'success' },
 } as const;
 
-/** Counts are rounded and grouped as amounts are. */
+/** Counts are rounded and grouped like amounts. */
 export const countText = formatMoney;
 
 export function transferTitleOf({ transferBetweenWarehouseNo: number }: TransferRow): string {
@@ -20,7 +20,7 @@ export function itemLabelOf({ partNumber, baseItemName }: TransferItem): string 
   return [isolateCode(partNumber), baseItemName].filter(Boolean).join(' | ') || 'این کالا';
 }
 
-/** Of a requisition without a number, the server's text is only its prefix. */
+/** For a requisition without a number, the server's text is only a prefix such as "RH-". */
 export function requisitionTextOf(
   text: string | null | undefined,
   number: number | null | undefined,

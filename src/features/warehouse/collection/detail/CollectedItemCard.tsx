@@ -14,7 +14,7 @@ interface CollectedItemCardProps {
   isLocked: boolean;
 }
 
-/** Only of a transfer between warehouses may less be collected than was asked for. */
+/** The collected quantity can only be changed for a transfer between warehouses. */
 export function CollectedItemCard({ row, item, index, isLocked }: CollectedItemCardProps) {
   const qty = useCollectedQty(row, item);
   return (

@@ -8,7 +8,7 @@ export type ReceiptStep = 'receipt' | 'return' | 'cancel';
 
 interface ReceiptActionsProps {
   row: RequisitionRow;
-  /** The receipt waits for quantities that are on their way. */
+  /** The receipt waits until the changed quantities are saved. */
   isWaiting: boolean;
   onAsk: (step: ReceiptStep) => void;
 }

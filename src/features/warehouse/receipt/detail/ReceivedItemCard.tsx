@@ -4,7 +4,7 @@ import { ItemCard } from '../../requisitions/widgets/ItemCard';
 
 interface ReceivedItemCardProps {
   row: RequisitionRow;
-  /** The one that has found the item. */
+  /** The search text with which the items were loaded. */
   search: string;
   item: RequisitionItem;
   index: number;

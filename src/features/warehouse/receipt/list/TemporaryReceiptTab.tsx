@@ -23,7 +23,7 @@ export function TemporaryReceiptTab() {
   }
 
   function searchBill() {
-    // The same number once more: the bill may have been sent since.
+    // The user searches for the same number again: the bill may have been sent meanwhile.
     if (billText === searchedBill) void bills.refetch();
     else setSearchedBill(billText || null);
   }

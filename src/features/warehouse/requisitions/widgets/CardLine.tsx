@@ -5,7 +5,7 @@ import { Row } from '@/patterns';
 
 interface CardLineProps {
   label: string;
-  /** Without one, there is no line. */
+  /** If it is empty, the line isn't shown. */
   value: string | null | undefined;
 }
 

@@ -2,7 +2,7 @@ import { IconBadge, Row } from '@/patterns';
 
 import { COLLECTED, COLLECTING } from './CollectionWarehouseChips';
 
-/** Says what the two looks of the collecting warehouses' chips mean. */
+/** Explains the two icons of the `CollectionWarehouseChips`. */
 export function CollectionLegend() {
   return (
     <Row gap={1} canWrap>

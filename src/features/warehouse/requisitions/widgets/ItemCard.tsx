@@ -14,10 +14,10 @@ interface ItemCardProps {
   index: number;
   item: RequisitionItem;
   qtyLabel: string;
-  /** A receipt shows neither the supplier nor what was asked for: its goods are counted afresh. */
+  /** A receipt shows neither the supplier nor the requested quantity, because its goods are counted again. */
   isReceipt?: boolean;
   edit?: Pick<ComponentProps<typeof QtyEditor>, 'qty' | 'max' | 'busy'>;
-  /** Less is collected than was asked for. */
+  /** Less was collected than requested. */
   reduced?: boolean;
   testID: string;
 }
@@ -86,7 +86,7 @@ export function ItemCard({
 const styles = StyleSheet.create({
   figures: { flexDirection: 'row', flexWrap: 'wrap', borderTopWidth: 1 },
   figure: { flex: 1 },
-  // A long number isn't broken: the editor takes the next line.
+  // A long number isn't cut off: the editor moves to the next line instead.
   besideEditor: { flexGrow: 1 },
   onlyFigure: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   label: { flexShrink: 1 },

@@ -11,7 +11,7 @@ interface ItemListProps {
   read: Read<RequisitionItem[]>;
   /** The summary and the actions, which scroll with the items. */
   header: ReactNode;
-  /** Below the items' heading. */
+  /** Shown below the heading of the items. */
   note?: ReactNode;
   footer?: ReactNode;
   heights: readonly number[];

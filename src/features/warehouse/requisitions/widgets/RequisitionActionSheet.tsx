@@ -4,10 +4,10 @@ import { type ActionGroup, ActionSheet } from '../../kit';
 import { requisitionTitleOf, type RequisitionRow } from '../rules';
 
 interface RequisitionActionSheetProps {
-  /** None closes the sheet. */
+  /** Null closes the sheet. */
   row: RequisitionRow | null;
   onViewItems: (row: RequisitionRow) => void;
-  /** What follows the way to the items. */
+  /** The groups below the first one, which opens the items. */
   groupsOf: (row: RequisitionRow) => ActionGroup[];
   onClose: () => void;
   testID: string;

@@ -77,7 +77,7 @@ export function RequisitionCard({ row, variant, ...card }: RequisitionCardProps)
   );
 }
 
-/** The server fills carrier fields that nobody has entered with blanks or a zero. */
+/** If nobody has filled in a carrier field, the server sends spaces or a zero. */
 function givenText(text: string | null | undefined): string | null {
   const trimmed = text?.trim();
   return trimmed && trimmed !== '0' ? trimmed : null;

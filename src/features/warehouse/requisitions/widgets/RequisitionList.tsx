@@ -12,17 +12,17 @@ import type { RequisitionRow } from '../rules';
 interface RequisitionListProps {
   read: Read<RequisitionRow[]>;
   placeholder?: string;
-  /** Above the first card. */
+  /** Shown above the first card. */
   header?: ReactNode;
-  /** Of a card's placeholder. */
+  /** The height of a card's placeholder. */
   height?: number;
   failureText: string;
-  /** Said when the server has no row at all. */
+  /** Shown if the server has no rows at all. */
   emptyText: string;
   renderRow: (row: RequisitionRow) => ReactNode;
   /** The list's name in its test ids. */
   name: string;
-  /** Another one starts the list at its top; search and filters stay. */
+  /** When it changes, the list starts at the top again; search and filters stay. */
   testID: string;
 }
 

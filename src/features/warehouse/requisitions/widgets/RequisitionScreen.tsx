@@ -7,14 +7,14 @@ import { MissingDetail, WarehouseScreen } from '../../kit';
 import { findRequisition, type RequisitionRow, requisitionTitleOf } from '../rules';
 
 interface RequisitionScreenProps {
-  /** The requisitions of the stage. */
+  /** All requisitions of the stage. */
   list: Read<RequisitionRow[]>;
   titleOf?: (row: RequisitionRow) => string;
   failureText: string;
   missingText: string;
   onBack: () => void;
   renderDetail: (row: RequisitionRow) => ReactNode;
-  /** Its sheets, which outlast a row that they have taken out of the list. */
+  /** The screen's sheets. They stay open when their requisition has left the list. */
   children: ReactNode;
   /** The stage's name in its test ids. */
   name: string;
@@ -22,7 +22,7 @@ interface RequisitionScreenProps {
 
 const itemsTitleOf = (row: RequisitionRow) => `اقلام ${requisitionTitleOf(row)}`;
 
-/** The screen of the requisition that the route names, as long as it waits at one stage. */
+/** The screen of the requisition that the route names, as long as it is in the list of its stage. */
 export function RequisitionScreen({
   list,
   titleOf = itemsTitleOf,

@@ -10,7 +10,7 @@ interface RequisitionSummaryProps {
   row: RequisitionRow;
   rowNames: readonly SummaryRowName[];
   kindTone?: Tone;
-  /** Follows the badge of the kind. */
+  /** Shown after the badge of the requisition's kind. */
   badge?: SummaryBadge | false;
   testID: string;
 }

@@ -8,11 +8,11 @@ interface RowSheetSlotProps<Kind extends string> {
   sheets: Record<Kind, ComponentType<StepSheetProps>>;
   open: OpenRowSheet<Kind> | null;
   onClose: () => void;
-  /** After a step that was taken, once its sheet has been closed. */
+  /** Called after a step has succeeded and its sheet was closed. */
   onDone?: () => void;
 }
 
-/** The place of a screen's sheets about one requisition. */
+/** Shows one of a screen's sheets about a requisition. */
 export function RowSheetSlot<Kind extends string>({
   sheets,
   open,

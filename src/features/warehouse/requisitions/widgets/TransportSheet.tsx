@@ -11,7 +11,7 @@ import { DESCRIPTION_MAX } from '../rules';
 import type { TransportValues } from '../transport';
 
 const BILL_REQUIRED_MESSAGE = 'شماره بارنامه را وارد کنید';
-/** Fifteen digits and their separators; longer numbers would lose their last digits. */
+/** Fifteen digits with their separators. Longer numbers would lose their last digits. */
 const COST_LENGTH = 19;
 
 interface TransportSheetProps {
@@ -21,20 +21,20 @@ interface TransportSheetProps {
   warning?: string;
   message?: string;
   initial: TransportValues;
-  /** Off, only the description is asked for. */
+  /** If false, the form has only the description. */
   showShipping?: boolean;
-  /** The bill's number is required, unless it is locked. */
+  /** If true, the user can't change the bill's number; if false, it is required. */
   billLocked?: boolean;
   billRequiredMessage?: string;
   confirmLabel: string;
   change: Progress;
-  /** `edits` are the fields that the user has touched. */
+  /** `edits` has only the fields that the user has edited. */
   onSubmit: (values: TransportValues, edits: Partial<TransportValues>) => void;
   onClose: () => void;
   testID: string;
 }
 
-/** The carrier form. Its place is a `SheetSlot`, which starts it afresh at each opening. */
+/** The carrier form. Use it in a `SheetSlot`, which resets it at each opening. */
 export function TransportSheet({
   subtitle,
   initial,

@@ -5,15 +5,15 @@ export interface OpenRowSheet<Kind> {
   row: RequisitionRow;
 }
 
-/** Of a sheet about one requisition. It keeps its row, which the list may lose before the sheet closes. */
+/** For a sheet about one requisition. The sheet keeps the row, even if it leaves the list before the sheet closes. */
 export interface RowSheetProps {
   visible: boolean;
   row: RequisitionRow;
   onClose: () => void;
 }
 
-/** Of one that takes the requisition out of its list. */
+/** For a sheet that takes the requisition out of its list. */
 export interface StepSheetProps extends RowSheetProps {
-  /** In place of `onClose`, when the step has been taken. */
+  /** Called instead of `onClose` if the step has succeeded. */
   onDone: () => void;
 }

@@ -10,7 +10,7 @@ interface CardexPromptProps {
   missing: string[];
 }
 
-/** Stands in the card's place until it is known which one to read. */
+/** Shown instead of the cardex until the user has chosen everything that it needs. */
 export function CardexPrompt({ choices, missing }: CardexPromptProps) {
   return (
     <Answer

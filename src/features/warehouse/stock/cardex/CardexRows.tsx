@@ -11,7 +11,7 @@ import type { CardexQuery } from './rules';
 interface CardexRowsProps {
   query: CardexQuery;
   heading: string;
-  /** Given while dates narrow the card. */
+  /** Undefined if no dates are set. */
   onClearDates?: () => void;
 }
 

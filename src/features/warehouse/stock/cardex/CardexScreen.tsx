@@ -5,7 +5,7 @@ import { Cardex } from './Cardex';
 
 const PAGE: MenuPage = { path: '/warehouse/warehouse-cardex', title: 'کاردکس کالا' };
 
-/** Its route lies outside the warehouse group, whose layout guards the others. */
+/** This route isn't in the warehouse group, whose layout checks the access to the other screens. */
 export function CardexScreen() {
   return (
     <WarehouseGate page={PAGE}>

@@ -5,7 +5,7 @@ import { AppText, useTheme } from '@/design';
 import { cardSurface, Icon } from '@/patterns';
 
 interface ProductButtonProps {
-  /** Of the chosen item. */
+  /** The chosen item; undefined if there is none. */
   label: string | undefined;
   onPress: () => void;
 }

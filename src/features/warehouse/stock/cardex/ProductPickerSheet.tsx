@@ -16,7 +16,7 @@ interface ProductPickerSheetProps {
   onClose: () => void;
 }
 
-/** Keeps the search text to itself, so that a key draws nothing of the screen below anew. */
+/** Has the search text as its own state, so that typing doesn't render the screen below again. */
 export function ProductPickerSheet({ products, firstSearch, ...picker }: ProductPickerSheetProps) {
   const [search, setSearch] = useState<string>();
   const hasFailed = !products.data && (products.error !== null || products.isPaused);

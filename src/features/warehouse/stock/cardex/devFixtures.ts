@@ -6,7 +6,7 @@ import type { CardexRow } from './rules';
 
 const items = goods.map(itemOf);
 
-/** The balance counts from the year's beginning, whatever days are shown. */
+/** The balance always starts with the year, even if only some days are shown. */
 function cardOf(place: number, { warehouseId, fiscalYearId, fromDate, toDate }: Record<string, string>) {
   const movements = place < 0 ? [] : movementsOf(goods[place], warehouseId, fiscalYearId);
   const rows = movements.map(({ qty, at, ...action }, index): CardexRow => ({

@@ -5,7 +5,7 @@ import { normalizeSearchText } from '@/design/search';
 
 import { joined } from '../texts';
 
-/** The card of an item as a whole, or of one of its purchase batches. */
+/** The cardex of a whole item, or of one of its purchase batches. */
 export type CardexMode = 'aggregate' | 'supplier';
 
 export const CARDEX_MODES = [
@@ -24,7 +24,7 @@ interface CardexItem {
   display?: string | null;
 }
 
-/** An item as the picker offers it, made once when the list arrives. */
+/** An item in the picker. It is made once, when the list arrives. */
 export interface ProductOption extends PickerOption {
   value: string;
   label: string;
@@ -58,8 +58,8 @@ function toProductOption(item: CardexItem, aggregate: boolean): ProductOption {
 }
 
 /**
- * The two modes know an item by different ids, so it is found again by code, name and brand: two brands' parts often share
- * the first two. `search` helps where it isn't.
+ * The two modes have different ids for the same item, so this compares code, name and brand. The brand matters, because
+ * parts of two brands often share code and name. If there is no match, the picker opens with the text `search`.
  */
 export function matchProductAcrossModes(
   { partNumber, baseItemName, brand }: Pick<ProductOption, 'partNumber' | 'baseItemName' | 'brand'>,

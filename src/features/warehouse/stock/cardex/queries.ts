@@ -36,7 +36,7 @@ export function useWarehouses() {
 export function useCardexProducts(aggregate: boolean, enabled: boolean) {
   return useQuery({
     ...CHOICES,
-    // Every item of the business: it is kept as long as it is fresh, also while the other mode shows.
+    // The list has all items of the business, so it stays cached as long as it is fresh, even while it isn't shown.
     gcTime: CHOICES.staleTime,
     queryKey: cardexKeys.products(useShopId(), aggregate),
     queryFn: ({ signal }) => fetchCardexProducts(aggregate, signal),

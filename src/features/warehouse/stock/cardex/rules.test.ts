@@ -32,7 +32,7 @@ test.each([
   [null, '—'],
 ])('the amount %j reads %s', (amount, text) => expect(amountText(amount)).toBe(text));
 
-test('only hours and minutes of two digits are a time', () => {
+test('only times with two-digit hours and minutes are shown', () => {
   expect(['09:05', '9:05', '09:05:00'].map(timeStr => rowTimeText({ timeStr }))).toEqual(['۰۹:۰۵', '', '']);
 });
 

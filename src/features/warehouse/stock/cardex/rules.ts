@@ -14,7 +14,7 @@ export interface CardexAction {
   date: string;
   timeStr: string;
   partyName: string;
-  /** The number of the document behind the movement. */
+  /** The number of the document that caused the movement. */
   factorId: string;
 }
 
@@ -22,9 +22,8 @@ export interface CardexRow extends Partial<Record<'import' | 'export' | 'balance
   action: CardexAction;
 }
 
-/** What the filter sheet sets. */
 export interface CardexFilters extends DateRange {
-  /** Null stands for the default year. */
+  /** Null means the default year. */
   fiscalYearId: string | null;
 }
 
@@ -79,7 +78,7 @@ export function missingCardexParams({ fiscalYearId, warehouseId, productId }: Ca
   );
 }
 
-/** The server's own text where it sent one; else the quantity with all its decimals. */
+/** The server's text if there is one, else the quantity with all its decimals. */
 export function amountText(amount: CardexAmount | null | undefined): string {
   const { quantity, quantityStr } = amount ?? {};
   if (quantityStr) return toPersianDigits(quantityStr);
@@ -91,7 +90,7 @@ export function rowTimeText({ timeStr }: Pick<CardexAction, 'timeStr'>): string 
   return /^\d\d:\d\d$/.test(timeStr) ? toPersianDigits(timeStr) : '';
 }
 
-/** The server names a movement's kind in words only. */
+/** The server sends no id for the kind of a movement, only a text. */
 export function movementGlyph(type: string): { icon: GlyphName; tone: Tone } {
   if (type.includes('خرید')) return { icon: 'arrow-down', tone: 'success' };
   if (type.includes('فروش')) return { icon: 'cart-outline', tone: 'danger' };

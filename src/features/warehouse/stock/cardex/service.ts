@@ -32,7 +32,7 @@ export async function fetchCardexRows(query: CardexQuery, signal: AbortSignal): 
   }));
 }
 
-/** This call wants capital initials, the other one small ones. */
+/** The field names of this call start with capitals, those of the other call don't. */
 function askForItem(
   { fiscalYearId, warehouseId, productId, fromDate, toDate }: CardexQuery,
   signal: AbortSignal,

@@ -6,15 +6,15 @@ import { useCardexProducts } from './queries';
 interface ProductChoice {
   mode: CardexMode;
   product: ProductOption | null;
-  /** Chosen in the other mode, and waiting for this one's items to be found among them. */
+  /** The item chosen in the other mode, until it is looked up in this mode's list. */
   waiting: ProductOption | null;
-  /** The open picker, with the text that its search starts from. */
+  /** The open picker, with the first text of its search field; null if it is closed. */
   picker: { search: string } | null;
 }
 
 const NOTHING = { product: null, waiting: null, picker: null };
 
-/** The kind of card and its item, which goes along when the kind changes. */
+/** The chosen mode and item. When the mode changes, the item is looked up in the new mode's list. */
 export function useProductChoice() {
   const [choice, setChoice] = useState<ProductChoice>({ mode: 'aggregate', ...NOTHING });
   const { mode, product, waiting, picker } = choice;

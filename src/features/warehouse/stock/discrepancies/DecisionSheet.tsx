@@ -6,7 +6,7 @@ interface DecisionSheetProps {
   visible: boolean;
   decision: DiscrepancyDecision;
   onClose: () => void;
-  /** The whole discrepancy has been decided. */
+  /** Called when the whole discrepancy was decided, not only a row. */
   onMasterDone?: () => void;
 }
 

@@ -11,7 +11,7 @@ import { sendDecision, setDetailReason } from './service';
 
 interface ReasonInput {
   body: ReasonBody;
-  /** The decision on the way to which the reason is saved. */
+  /** The decision that follows when the reason is saved. */
   next?: RowDecisionKind;
 }
 
@@ -35,7 +35,7 @@ export function useSetDetailReason(
   );
 }
 
-/** Approves or rejects a row, or the whole discrepancy. What is decided already, the server refuses. */
+/** Approves or rejects a row, or the whole discrepancy. The server refuses a second decision. */
 export function useDecide(
   decision: DiscrepancyDecision,
   handlers: ChangeHandlers<DiscrepancyDecision, MessageProbe>,

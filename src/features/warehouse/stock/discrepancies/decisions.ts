@@ -3,7 +3,7 @@ import { DiscrepancyKind } from './rules';
 export type RowDecisionKind = 'approveDetail' | 'rejectDetail';
 export type FinalDecisionKind = 'approveMaster' | 'rejectMaster';
 
-/** A decision that awaits its confirmation, in which `label` names what it is about. */
+/** A decision that the user has to confirm. `label` names the row or the discrepancy in the confirmation. */
 export type DiscrepancyDecision = { masterId: string; label: string } & (
   | { kind: RowDecisionKind; detailId: string }
   | { kind: FinalDecisionKind; discrepancyKind: string; detailId?: undefined }
@@ -27,7 +27,7 @@ export const FINALIZE_BLOCKED = 'ابتدا همه ردیف‌های این مغ
 
 const IRREVERSIBLE = 'این عملیات قابل بازگشت نیست.';
 
-/** What a final approval does on the server, by kind. */
+/** What a final approval does on the server, for each kind of discrepancy. */
 const EFFECTS: Record<string, string | undefined> = {
   [DiscrepancyKind.Receipt]: 'پس از تایید، سند اصلاحی میان حساب تامین‌کننده و «سفارشات در راه» صادر می‌شود.',
   [DiscrepancyKind.ReturnedPurchase]: 'پس از تایید، سند اصلاحی حساب تامین‌کننده صادر می‌شود.',

@@ -15,7 +15,7 @@ export const DESCRIPTION_MAX_LENGTH = 500;
 const REASON_REQUIRED = 'دلیل مغایرت را انتخاب کنید.';
 const DESCRIPTION_REQUIRED = 'برای دلیل «سایر» توضیحات الزامی است.';
 
-/** As entered; no reason is the empty text. */
+/** The entered values. `reason` is empty if none is chosen. */
 export interface ReasonEntry {
   reason: string;
   description: string;
@@ -38,7 +38,7 @@ export function reasonBody({ reason, description }: ReasonEntry): ReasonBody {
   return { reason, description: description.trim() || null };
 }
 
-/** The reason as its row holds it. */
+/** The reason in the fields of a `DiscrepancyRow`. */
 export function reasonFieldsOf({ reason, description }: ReasonBody) {
   const reasonDesc = REASON_OPTIONS.find(({ value }) => value === reason)?.label ?? '';
   return { reason, reasonDesc, reasonDescription: description ?? '' };

@@ -7,7 +7,7 @@ import type { Tone } from '@/design';
 
 import { joined } from '../texts';
 
-/** The server's ids of what a discrepancy can arise from. */
+/** The server's ids of the kinds of discrepancy. */
 export const DiscrepancyKind = {
   Receipt: 'a1b2c3d4-e5f6-7890-abcd-112233445566',
   ReturnedPurchase: 'c7d8e9f0-a1b2-3456-789a-bcdef0123456',
@@ -16,7 +16,7 @@ export const DiscrepancyKind = {
   WarehouseTransfer: 'b2c3d4e5-f6a7-8901-bcde-223344556677',
 } as const;
 
-/** Every decision names the state from which it starts. */
+/** Every decision has to send the current state. */
 export const PENDING_DISCREPANCY_STATE = 'a6b7c8d9-e0f1-2345-abcd-f6a7b8c9d0e1';
 
 export interface Discrepancy {
@@ -27,7 +27,7 @@ export interface Discrepancy {
   insertDate: string;
 }
 
-/** As the pending list has it: the only place that tells its counts. */
+/** A discrepancy in the pending list. Only this list has the counts. */
 export interface DiscrepancyMaster extends Discrepancy {
   detailCount: number;
   pendingDetailCount: number | null;
@@ -57,7 +57,7 @@ export interface DiscrepancyRow {
 export function formatQty(value: number | null | undefined, isSigned = false): string {
   if (typeof value !== 'number' || Number.isNaN(value)) return MISSING;
   const plus = isSigned && value > 0 ? '+' : '';
-  // A large whole number would come back from the multiplication with a fraction.
+  // Multiplying and dividing could change a large whole number.
   const rounded = Number.isInteger(value) ? value : Math.round(value * 1000) / 1000;
   return (value < 0 ? '-' : plus) + magnitudeText(rounded);
 }
@@ -89,7 +89,7 @@ export function pendingCount(rows: Decidable[]): number {
   return rows.filter(({ isDecided }) => !isDecided).length;
 }
 
-/** Without a master, the pending list doesn't hold the discrepancy, and its rows alone decide. */
+/** `master` is undefined if the discrepancy isn't in the pending list. Then only its rows count. */
 export function canFinalize(
   master: Pick<DiscrepancyMaster, 'detailCount' | 'pendingDetailCount'> | undefined,
   rows: Decidable[] = [],

@@ -44,7 +44,7 @@ export function setDetailReason(detailId: string, body: ReasonBody): Promise<Mes
   return sendProbed('put', `${rowPath(detailId)}/reason`, body);
 }
 
-/** A row's decision names the state in its query, a final one in its body. */
+/** A decision about a row sends the state in the query, a final decision in the body. */
 export function sendDecision({ kind, masterId, detailId }: DiscrepancyDecision): Promise<MessageProbe> {
   const verdict = kind.startsWith('approve') ? 'approve' : 'reject';
   const currentState = PENDING_DISCREPANCY_STATE;

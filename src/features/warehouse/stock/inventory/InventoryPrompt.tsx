@@ -11,7 +11,7 @@ interface InventoryPromptProps {
   filters: InventoryFilters;
 }
 
-/** Stands in the report's place until it is known which one to read. */
+/** Shown instead of the report until the user has chosen everything that it needs. */
 export function InventoryPrompt({ choices, filters }: InventoryPromptProps) {
   return (
     <Answer

@@ -8,7 +8,7 @@ function rowOf(good: SampleGood, { warehouseId, fiscalYearId, withoutSource }: I
   const movements = movementsOf(good, warehouseId, fiscalYearId);
   const invQty = sumOf(movements);
   const sumInQty = sumOf(movements.filter(({ qty }) => qty > 0));
-  // What is allocated lies in the warehouse that has most of the good.
+  // Allocated goods are in the warehouse with the highest stock.
   const [fullest] = [...good.stock].sort((one, other) => other.qty - one.qty);
   const blockQty = fullest.warehouseId === warehouseId ? Math.max(0, Math.min(good.blockedQty, invQty)) : 0;
   return {

@@ -3,7 +3,7 @@ import { normalizeSearchText } from '@/design/search';
 
 export const QUANTITY_LABELS = {
   invQty: 'موجودی فیزیکی',
-  // The server's own spelling.
+  // The server spells it like this.
   onHandOty: 'قابل فروش',
   blockQty: 'در تخصیص',
   sumInQty: 'وارده',
@@ -26,7 +26,7 @@ export interface InventoryRow extends Partial<Record<QuantityField, number | nul
   /** The supplier. */
   sellerName: string;
   coverImagePath: string;
-  /** Code and name, folded once for all searches. */
+  /** Code and name, normalised once for all searches. */
   searchText: string;
 }
 
@@ -34,13 +34,13 @@ export interface InventoryRow extends Partial<Record<QuantityField, number | nul
 export interface InventoryQuery {
   fiscalYearId: string;
   warehouseId: string;
-  /** One row an item, its purchase batches added up. */
+  /** One row for each item, with the sums of its purchase batches. */
   withoutSource: boolean;
   onlyInStock: boolean;
 }
 
 export interface InventoryFilters extends Pick<InventoryQuery, 'withoutSource' | 'onlyInStock'> {
-  /** Null stands for the default year. */
+  /** Null means the default year. */
   fiscalYearId: string | null;
   warehouseId: string | null;
   sourceNames: string[];
@@ -76,7 +76,7 @@ export function clearInventoryFilters({ fiscalYearId, warehouseId }: InventoryFi
   return { ...INITIAL_INVENTORY_FILTERS, fiscalYearId, warehouseId };
 }
 
-/** What is no number is no bound. */
+/** A text that isn't a number sets no limit. */
 function parseQuantityBound(text: string): number | null {
   const typed = toLatinDigits(text).replace('٫', '.').trim();
   return typed !== '' && Number.isFinite(Number(typed)) ? Number(typed) : null;

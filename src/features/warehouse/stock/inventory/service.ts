@@ -7,7 +7,7 @@ import type { InventoryQuery, InventoryRow } from './rules';
 
 interface SentRow extends Partial<InventoryRow> {
   ownerMarketSourceBaseItemId?: string | null;
-  /** The purchase batch, where batches aren't added up. */
+  /** The purchase batch; missing if the row has the sums of several. */
   purchaseOwnerMarketSourceBaseItemId?: string | null;
 }
 

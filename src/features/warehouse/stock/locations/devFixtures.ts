@@ -10,7 +10,7 @@ import type { WarehouseItem } from './rules';
 
 const FIRST_NUMBER = 290_000;
 
-/** Every good in every warehouse, with the id that the record of its place has or will have. */
+/** Every good in every warehouse. `recordId` is the id of its location record, even before there is one. */
 const items = warehouses
   .flatMap(warehouse => goods.map(good => ({ ...warehouse, good })))
   .map((item, index) => ({ ...item, recordId: sampleId('other', FIRST_NUMBER + index) }));
@@ -40,7 +40,7 @@ function rowOf({ good, warehouseId, warehouseName, recordId }: Item) {
   };
 }
 
-/** Refuses unless the item lies where the caller believes. */
+/** Refuses if the item's location isn't `from`. */
 function changePlace(item: Item | undefined, from: string | null, to: string | null): void {
   if (!item) throw new DevFixtureRefusal(404, 'این کالا در انبار نیست.');
   if (placeOf(item.good, item.warehouseId) !== from)

@@ -37,7 +37,7 @@ export function useAllocateList(filters: AllocationFilters) {
   });
 }
 
-/** Forgotten with its screen: the next form must not start from what this one has changed. */
+/** Not cached after its screen has closed: the next form must not start with old values. */
 export function useAllocateRow(item: WarehouseItem) {
   return useQuery({
     queryKey: allocateKeys.row(useShopId(), item),

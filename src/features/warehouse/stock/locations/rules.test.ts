@@ -8,7 +8,7 @@ test.each([
   ['C,7,1;A|B,,', '', { error: LOCATION_INVALID }],
   ['-,,', '', { error: LOCATION_INVALID }],
   [' , ,', 'C-7-', { error: LOCATION_REQUIRED }],
-])('the typed slots "%s" over "%s" come to %j', (typed, stored, result) => {
+])('the typed slots "%s", with "%s" saved before, give %j', (typed, stored, result) => {
   const slots = typed.split(';').map(slot => {
     const [row, column, cell] = slot.split(',');
     return { ...emptySlot(), row, column, cell };

@@ -2,7 +2,6 @@ import { containing, fullGridRequest, type GridFilterModel, gridFilters } from '
 import { nextPageNumberOf, type RowPage } from '@/core/server/rowPages';
 import type { Tone } from '@/design';
 
-/** One item in one warehouse. */
 export interface WarehouseItem {
   warehouseId: string;
   ownerMarketSourceBaseItemId: string;
@@ -12,7 +11,7 @@ export interface AllocationRow extends WarehouseItem {
   ownerMarketSourceBaseItemName: string;
   partNumber: string;
   warehouseName: string;
-  /** Of the record that holds the location; empty while none was ever saved. */
+  /** The id of the location record; empty if no location was ever saved. */
   warehouseOmsbiId: string;
   omsbiLocation: string;
 }
@@ -71,7 +70,7 @@ export function allocateListBody(filters: AllocationFilters, pageNumber: number)
   };
 }
 
-/** A short page ends the list. */
+/** A page that isn't full is the last one. */
 export function nextPageOf(lastPage: RowPage<unknown>, pages: RowPage<unknown>[]): number | undefined {
   return lastPage.rows.length >= PAGE_SIZE ? nextPageNumberOf(lastPage, pages) : undefined;
 }

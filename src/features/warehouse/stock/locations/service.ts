@@ -38,7 +38,7 @@ export async function fetchAllocateRow(
   return rows.find(row => row.ownerMarketSourceBaseItemId === ownerMarketSourceBaseItemId) ?? null;
 }
 
-/** Changes the row's record, or makes its first. */
+/** Changes the row's location record, or creates it. */
 export function saveAllocate(row: AllocationRow, omsbiLocation: string): Promise<MessageProbe> {
   const { warehouseOmsbiId, warehouseId, ownerMarketSourceBaseItemId } = row;
   return warehouseOmsbiId

@@ -1,6 +1,6 @@
 import { toLatinDigits } from '@/core/format/digits';
 
-/** An item's location in a warehouse is a text of slots, "C-7-|D-2-5": each a row, a column and a shelf. */
+/** An item's location is a text of slots, such as "C-7-|D-2-5". Each slot has a row, a column and a shelf. */
 export const SLOT_PARTS = ['row', 'column', 'cell'] as const;
 
 type SlotPart = (typeof SLOT_PARTS)[number];
@@ -8,7 +8,7 @@ type SlotPart = (typeof SLOT_PARTS)[number];
 export const SLOT_PART_LABELS: Record<SlotPart, string> = { row: 'ردیف', column: 'ستون', cell: 'قفسه' };
 
 export interface LocationSlot extends Record<SlotPart, string> {
-  /** Tells the slots of a form apart; it is never sent. */
+  /** Identifies the slot in the form; never sent. */
   key: string;
 }
 
@@ -28,7 +28,7 @@ export function emptySlot(): LocationSlot {
   return slotOf('');
 }
 
-/** No location gives one empty slot, with which a form can start. */
+/** An empty text gives one empty slot, so that the form has fields to fill in. */
 export function parseLocation(text: string): LocationSlot[] {
   return text.split('|').map(slotOf);
 }

@@ -7,7 +7,7 @@ import { accessibilityKeys } from './queries';
 import { type MemberAssignment, roleOf, type WarehouseMember } from './rules';
 import { addMember, fetchMembers, removeMember, updateMemberRole } from './service';
 
-/** The server takes one user a call. */
+/** The server accepts only one user per request. */
 export function useAddMember(warehouseId: string, handlers: ChangeHandlers<MemberAssignment>) {
   return useChange<MemberAssignment>(
     {

@@ -11,7 +11,7 @@ const candidates = staff
   .filter(({ isWarehouseStaff, job }) => isWarehouseStaff || job === 'راننده')
   .map(person => ({ ownerUserInfoId: person.ownerUserInfoId, ownerUserName: fullName(person) }));
 
-/** Who works where at first, by place among the candidates; the first of each is the supervisor. */
+/** The first members of each warehouse, as indexes of `candidates`. The first one of each is the supervisor. */
 const FIRST_CREWS = [[0, 1, 2], [3]];
 
 function memberOf(assignment: MemberAssignment, insertDate: string): WarehouseMember {

@@ -3,7 +3,7 @@ import { assignmentsOf, type Role, type RoleSelection, sortMembers, toggleRole }
 test.each([
   ['supervisors go first, each role in the order of choosing', 'a-w b-s c-s', 'b-s c-s a-w'],
   ['another role keeps the user’s place', 'a-s b-w a-w', 'a-w b-w'],
-  ['who is cleared and chosen again goes last', 'a-w b-w a-w a-w', 'b-w a-w'],
+  ['a user who is cleared and chosen again goes last', 'a-w b-w a-w a-w', 'b-w a-w'],
   ['the same role again clears the user', 'a-s a-s', ''],
 ])('%s', (_title, presses, sent) => {
   const roles: Record<string, Role> = { s: 'supervisor', w: 'warehouseman' };

@@ -9,7 +9,7 @@ export interface StaffCandidate {
   ownerUserName?: string | null;
 }
 
-/** Held as the server sent it, with every field: a change of role sends the whole row back. */
+/** Keeps all fields that the server sent, because a change of role sends the whole row back. */
 export interface WarehouseMember extends StaffCandidate {
   warehouseOwnerUserId: string;
   warehouseId: string;
@@ -34,7 +34,7 @@ export const ROLES: Record<Role, { label: string; tone: Tone }> = {
   warehouseman: { label: WAREHOUSEMAN_LABEL, tone: 'info' },
 };
 
-/** The role chosen for each user, in the order in which the users were chosen. */
+/** The role chosen for each user, in the order of selection. */
 export type RoleSelection = ReadonlyMap<string, Role>;
 
 export function nameOf({ ownerUserName }: StaffCandidate): string {
@@ -70,7 +70,7 @@ export function toggleRole(selection: RoleSelection, userId: string, role: Role)
     : new Map(selection).set(userId, role);
 }
 
-/** The supervisors go first. */
+/** The supervisors come first. */
 export function assignmentsOf(warehouseId: string, selection: RoleSelection): MemberAssignment[] {
   const chosen = [...selection].map(([ownerUserInfoId, role]) => ({
     warehouseId,
@@ -84,7 +84,7 @@ export function buildRoleBody(member: WarehouseMember, isSupervisor: boolean) {
   return { ...member, parentDataId: member.warehouseId, isSupervisor };
 }
 
-/** Those of the users who aren't members yet. One who became a member after being chosen stays, to be unticked. */
+/** The users who aren't members yet. Selected users stay in the list, even if they have become members meanwhile. */
 export function availableCandidates(
   users: StaffCandidate[],
   members: StaffCandidate[],

@@ -6,7 +6,7 @@ import { type WarehouseRecord, warehousesOf } from '@/core/server/warehouses';
 import { sendProbed } from '../../probed';
 import { buildRoleBody, type MemberAssignment, type StaffCandidate, type WarehouseMember } from './rules';
 
-/** The server's own spelling. */
+/** The server spells it like this. */
 const MEMBERS = 'wrehouseOwnerUser';
 
 export async function fetchAccessWarehouses(signal: AbortSignal): Promise<WarehouseRecord[]> {

@@ -9,7 +9,7 @@ import { type StockMove, stockMoves } from '@/features/sampleBusiness/living/sto
 
 interface Movement {
   type: string;
-  /** Above zero it came in, below zero it left. */
+  /** Positive if the goods came in, negative if they left. */
   qty: number;
   at: string;
   partyName: string;
@@ -25,7 +25,7 @@ const CAUSES: Record<StockMove['cause'], string> = {
   count: 'اصلاح مغایرت',
 };
 
-/** A good with its one purchase batch, as the lists of both kinds name it. */
+/** The fields of a good that the cardex and the inventory share. Each good has one purchase batch. */
 export function itemOf(good: SampleGood) {
   const number = goods.indexOf(good);
   return {
@@ -39,7 +39,7 @@ export function itemOf(good: SampleGood) {
   };
 }
 
-/** So far through the part of the year that has passed. */
+/** A time in the year. `share` runs from 0, the first day, to 1, the last day or (in the current year) today. */
 function momentIn(
   { startFiscalDate, finishFiscalDate, defaultFiscalYear }: SampleFiscalYear,
   share: number,
@@ -50,7 +50,7 @@ function momentIn(
   return `${toServerDate(new Date(start + (end - start) * share))}T${10 + Math.floor(share * 8)}:15:00`;
 }
 
-/** Each year sells what it buys, and so ends with the stock that the good has in the seeds. */
+/** Each year sells as much as it buys, so it ends with the stock from the seeds. */
 function pastMovements(good: SampleGood, warehouseId: string, year: SampleFiscalYear): Movement[] {
   const place = good.stock.findIndex(entry => entry.warehouseId === warehouseId);
   if (place < 0) return [];
@@ -71,7 +71,7 @@ function pastMovements(good: SampleGood, warehouseId: string, year: SampleFiscal
   }));
 }
 
-/** The oldest first. In the current year they add up to what the stock book holds. */
+/** Oldest first. In the current year, their sum is the stock in the stock book. */
 export function movementsOf(good: SampleGood, warehouseId: string, fiscalYearId: string): Movement[] {
   const year = fiscalYears.find(each => each.fiscalYearId === fiscalYearId);
   if (!year) return [];

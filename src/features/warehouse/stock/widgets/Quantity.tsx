@@ -11,10 +11,10 @@ export interface QuantityProps {
   testID: string;
 }
 
-/** A longer figure needs the tile's room on a narrow phone, or it would be cut. */
+/** A longer text replaces the icon, or it would be cut off on a narrow phone. */
 const LONGEST_BESIDE_TILE = 7;
 
-/** One of the quantities that share a line of a card. */
+/** One of several quantities in a line of a card. */
 export function Quantity({ label, text, testID, ...glyph }: QuantityProps) {
   return (
     <View style={[styles.quantity, { gap: useTheme().space[2] }]}>

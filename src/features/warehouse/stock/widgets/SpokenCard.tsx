@@ -10,7 +10,7 @@ interface SpokenCardProps {
   testID: string;
 }
 
-/** A card with nothing to press, which a screen reader tells in one breath. */
+/** A card without buttons. A screen reader says only its label, not the texts in it. */
 export function SpokenCard({ label, children, testID }: SpokenCardProps) {
   const theme = useTheme();
   return (

@@ -7,7 +7,7 @@ interface WarehousePromptProps extends ComponentProps<typeof EmptyState> {
   warehouses: readonly WarehouseRecord[];
 }
 
-/** Asks for a choice among the `WarehouseChips`, of which there may be none. */
+/** Asks the user to choose from the `WarehouseChips`, or says that there are no warehouses. */
 export function WarehousePrompt({ warehouses, ...prompt }: WarehousePromptProps) {
   if (warehouses.length > 0) return <EmptyState {...prompt} />;
   return <EmptyState icon="warehouse" title="انباری برای نمایش وجود ندارد." testID={prompt.testID} />;

@@ -15,7 +15,7 @@ const EMPTY_WAREHOUSE = 'کالای قابل انتقالی در این انبا
 
 interface Form {
   productId: string | null;
-  /** Kept: the stock no longer lists a product of which nothing is left. */
+  /** Kept here, because the options no longer include a product without free stock. */
   productLabel?: string;
   qtyText: string;
   productError?: string;
@@ -31,7 +31,7 @@ interface AddItemSheetProps {
   onClose: () => void;
 }
 
-/** Stays open after an addition, for the next one. */
+/** Stays open after adding an item, so that the user can add the next one. */
 export function AddItemSheet({ visible, transfer, items, onClose }: AddItemSheetProps) {
   const stock = useWarehouseProducts(transfer.senderWarehouseId ?? '');
   const [form, setForm] = useState(EMPTY_FORM);
@@ -45,7 +45,7 @@ export function AddItemSheet({ visible, transfer, items, onClose }: AddItemSheet
   function submit() {
     if (!productId) return setForm({ ...form, productError: 'کالا را انتخاب کنید.' });
     const qty = parseQty(qtyText);
-    // After a lost answer the line may be there already, and what it has reserved is missing from the free stock.
+    // After a lost answer, the item may already be in the transfer. The free stock then lacks its quantity.
     const verdict = validateTransferQty(qty, isItemAdded(items, productId) ? null : chosen?.onHandOty);
     if (verdict !== true) setForm({ ...form, qtyError: verdict });
     else if (qty !== null) void add.run({ productId, partNumber: chosen?.partNumber, qty });

@@ -12,7 +12,7 @@ interface ConfirmationSheetsProps {
   confirmation: Confirmation | null;
   row: TransferRow;
   onClose: () => void;
-  /** The draft is no more: on to the list of that status. */
+  /** Called when the draft was issued or deleted. `status` tells which list to show next. */
   onLeave: (status: TransferStatus) => void;
 }
 

@@ -23,7 +23,7 @@ const NO_ITEMS_HINT = 'برای نهایی‌کردن ابتدا کالا اضا
 interface TransferDetailProps {
   row: TransferRow;
   status: TransferStatus;
-  /** From which the row comes; a pull renews them with the lines. */
+  /** The lists that the row comes from. Pulling down renews them together with the items. */
   lists: Read<unknown>;
   onAsk: (confirmation: Confirmation) => void;
 }

@@ -14,7 +14,7 @@ export function TransferDetailScreen() {
   const { found, lists } = useTransferRow(id);
   useRenewOnReturn(lists);
   const row = found?.row;
-  // A confirmation outlasts the transfer that it has deleted.
+  // The confirmation is still shown when it has deleted the transfer.
   const lastRow = useLastShown(row);
   const [confirmation, setConfirmation] = useState<Confirmation | null>(null);
 

@@ -13,7 +13,7 @@ interface TransferItemCardProps {
   /** From 0. */
   index: number;
   item: TransferItem;
-  /** Of a draft's line. */
+  /** Only for drafts. */
   edit?: { busy: boolean; onDelete: () => void };
 }
 

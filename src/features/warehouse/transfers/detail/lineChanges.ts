@@ -23,7 +23,7 @@ interface NewLine {
 }
 
 interface Addition extends MessageProbe {
-  /** Null where the stock had been reserved meanwhile, so that the server added nothing. */
+  /** Null if the server added nothing, because the stock was reserved meanwhile. */
   addedQty: number | null;
 }
 
@@ -38,7 +38,7 @@ export function useAddTransferItem(transferId: string, handlers: ChangeHandlers<
   const queryClient = useQueryClient();
   const itemsKey = transferKeys.items(useShopId(), transferId);
 
-  /** The answer to an addition is the same whatever was added; only the lines tell. */
+  /** The server doesn't say how much it has added, so this looks in the transfer's items. */
   async function readLine({ productId, partNumber }: NewLine): Promise<TransferItem | undefined> {
     const items = await fetchTransferItems(transferId);
     queryClient.setQueryData(itemsKey, items);
@@ -58,7 +58,7 @@ export function useAddTransferItem(transferId: string, handlers: ChangeHandlers<
         const line = await readLine(lost);
         if (!line) return false;
         if (line.qty === lost.qty) return { ...NO_MESSAGE, addedQty: line.qty };
-        // Lowered by the server, or added by a colleague.
+        // The server has lowered the quantity, or another user has added the item.
         throw new ApiError('business', `این کالا با تعداد ${countText(line.qty)} در حواله است.`);
       },
       correction: 'تعداد را در کالاهای حواله اصلاح کنید.',
@@ -70,7 +70,7 @@ export function useAddTransferItem(transferId: string, handlers: ChangeHandlers<
   );
 }
 
-/** A line's quantity. One that is refused, here or by the server, puts its own field back and no other. */
+/** An item's quantity. If it is refused, here or by the server, only its own field is reset. */
 export function useTransferItemQty(transferId: string, item: TransferItem) {
   const { ownerMarketSourceBaseItemId, senderRequisitionHeaderId } = item;
   const source = transferKeys.items(useShopId(), transferId);

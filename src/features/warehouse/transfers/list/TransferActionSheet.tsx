@@ -5,7 +5,7 @@ import type { TransferRow, TransferStatus } from '../records';
 import { transferTitleOf } from '../texts';
 
 interface TransferActionSheetProps {
-  /** None closes the sheet. */
+  /** Null closes the sheet. */
   row: TransferRow | null;
   status: TransferStatus;
   onOpen: (row: TransferRow) => void;

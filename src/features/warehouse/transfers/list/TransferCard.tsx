@@ -7,7 +7,7 @@ import { countText, requisitionTextsOf, STATUS_BADGES, transferTitleOf } from '.
 
 interface TransferCardProps {
   row: TransferRow;
-  /** Of the tab that shows it. */
+  /** The status of the tab that shows the card. */
   status: TransferStatus;
   onPress: () => void;
   onMore: () => void;

@@ -5,7 +5,7 @@ import type { TransferRow } from '../records';
 import { NO_TRANSFER_FILTERS, type TransferFilters, warehouseNamesOf } from './filters';
 
 interface TransferFilterSheetProps extends FilterOpening<TransferFilters> {
-  /** All that are loaded: their warehouses are the choices. */
+  /** All loaded rows. Their warehouses are the choices. */
   rows: readonly TransferRow[];
 }
 

@@ -29,7 +29,7 @@ const EMPTY_TEXTS = { draft: 'حواله پیش نویسی ثبت نشده اس�
 
 export function TransferListScreen() {
   const { push } = useMoves();
-  // The route holds the tab, so that a transfer's own screen can come back to either.
+  // The tab is a parameter of the route, so that a transfer's screen can return to either tab.
   const params = useRouteParams('status');
   const status = isTransferStatus(params.status) ? params.status : 'draft';
   const list = useTransferList(status);

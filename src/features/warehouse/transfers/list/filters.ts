@@ -4,7 +4,7 @@ import { distinctValues, passesFilter } from '../../matching';
 import type { TransferRow } from '../records';
 import { requisitionTextsOf } from '../texts';
 
-/** Names of warehouses; null lets any pass. */
+/** The names of the warehouses; null for any. */
 export type TransferFilters = Record<'senderWarehouse' | 'receiverWarehouse', string | null>;
 
 export const NO_TRANSFER_FILTERS: TransferFilters = { senderWarehouse: null, receiverWarehouse: null };

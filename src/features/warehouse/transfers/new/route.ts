@@ -7,8 +7,8 @@ function onlyOf(warehouses: readonly WarehouseRecord[]): string | null {
 }
 
 /**
- * What the form shows for the user's choices. Where there is only one warehouse to choose, it is chosen; a receiver that
- * equals the sender is hidden, not forgotten.
+ * The warehouses that the form shows. If there is only one to choose from, it is preselected. A chosen receiver that
+ * equals the sender is hidden, but not forgotten.
  */
 export function currentRoute(
   chosen: Route,

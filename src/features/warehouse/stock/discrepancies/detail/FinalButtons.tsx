@@ -10,7 +10,7 @@ interface FinalButtonsProps {
   onDecide: (kind: FinalDecisionKind) => void;
 }
 
-/** They can always be pressed: too early, they say what is still to do. */
+/** The buttons are never disabled. If rows are still undecided, a press shows a message about them. */
 export function FinalButtons({ isAllowed, onDecide }: FinalButtonsProps) {
   const [isTried, setIsTried] = useState(false);
   const decide = (kind: FinalDecisionKind) => (isAllowed ? onDecide(kind) : setIsTried(true));

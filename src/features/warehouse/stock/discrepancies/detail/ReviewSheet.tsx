@@ -24,7 +24,7 @@ interface ReviewSheetProps {
   visible: boolean;
   row: DiscrepancyRow;
   masterId: string;
-  /** Called once the server holds the reason that shows. */
+  /** Called when the server has the reason that the sheet shows. */
   onDecide: (kind: RowDecisionKind) => void;
   onClose: () => void;
 }
@@ -32,7 +32,7 @@ interface ReviewSheetProps {
 interface Draft extends ReasonEntry {
   row: DiscrepancyRow;
   errors: ReasonErrors | null;
-  /** From the first try on, the server may hold another reason than the row's. */
+  /** Whether a reason was sent. The server may then have another reason than `row`. */
   wasSent: boolean;
 }
 
@@ -40,7 +40,7 @@ function draftOf(row: DiscrepancyRow): Draft {
   return { row, reason: row.reason, description: row.reasonDescription, errors: null, wasSent: false };
 }
 
-/** Stays mounted, so that what was entered for a row is still there when the same row is opened again. */
+/** Stays mounted, so that the entered values are still there when the user opens the same row again. */
 export function ReviewSheet({ visible, row, masterId, onDecide, onClose }: ReviewSheetProps) {
   const [draft, setDraft] = useState(draftOf(row));
   if (draft.row !== row) setDraft(draftOf(row));

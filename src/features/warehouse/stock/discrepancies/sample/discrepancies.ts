@@ -26,7 +26,7 @@ export interface SampleDiscrepancy {
   insertDate: string;
   warehouseId: string;
   reference: string;
-  /** The stock book already holds what was counted; otherwise it follows when the difference is approved. */
+  /** The stock book already has the counted quantities. Otherwise it gets them when the difference is approved. */
   isBooked: boolean;
   rows: SampleRow[];
   verdict?: Verdict;
@@ -39,7 +39,7 @@ const TRANSFER = {
 };
 const FIRST_NUMBER = 29_000;
 
-/** Of goods that lie in the warehouse in plenty, one for each difference. */
+/** Makes one row for each difference, with goods of which the warehouse has plenty. */
 function seed(
   place: number,
   kind: typeof PURCHASE | typeof TRANSFER,

@@ -29,7 +29,7 @@ export function AllocateForm({ row, onDelete, onLeave }: AllocateFormProps) {
   const { iconSize } = useTheme();
   const [slots, setSlots] = useState(() => parseLocation(row.omsbiLocation));
   const [error, setError] = useState('');
-  // What went wrong is told where it outlasts the form, which starts over when its row has changed.
+  // Errors are toasts, because the form is mounted again when its row changes, and would lose a message.
   const { run, isBusy } = useSaveAllocate(row, { onDone: onLeave, failureAs: 'toast' });
 
   function edit(next: LocationSlot[]) {

@@ -9,7 +9,6 @@ import { type AllocationFilters, type AllocationRow, SEARCH_COLUMNS, STATUS_OPTI
 import { AllocateActionSheet } from './AllocateActionSheet';
 import { AllocateCard } from './AllocateCard';
 
-/** The items of one warehouse, below the filters that narrow them. */
 export function AllocateList({ warehouseId }: { warehouseId: string }) {
   const [searchColumn, setSearchColumn] = useState<AllocationFilters['searchColumn']>('partNumber');
   const [status, setStatus] = useState<AllocationFilters['status']>('all');

@@ -48,7 +48,7 @@ export function AddMembersSheet({
     add.forgetFailure();
   }
 
-  /** One after another; the first failure ends it. */
+  /** Adds the users one after the other, and stops at the first error. */
   async function submit() {
     if (selection.size === 0) return setError('دست‌کم یک سرپرست یا انباردار انتخاب کنید.');
     for (const assignment of assignments) {
