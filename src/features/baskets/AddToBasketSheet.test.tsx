@@ -62,7 +62,7 @@ beforeEach(() => {
 });
 afterEach(() => queryClient.clear());
 
-test('of several baskets one is picked, and each brings its own quantity', async () => {
+test('the buyer picks one of several baskets, and each shows its own quantity', async () => {
   const { onClose } = await openSheet(basket('first'), basket('other', 'other seller'), basket('second'));
   expect(shownQty()).toBe('۲');
   expect(screen.getByTestId('btn-add-to-basket-save')).toBeDisabled();
@@ -79,7 +79,7 @@ test('of several baskets one is picked, and each brings its own quantity', async
   await waitFor(() => expect(onClose).toHaveBeenCalled());
 });
 
-test('the only basket is taken, and zero takes the item out of it, once for a double tap', async () => {
+test('the only basket is chosen, and zero removes the item from it, once for a double tap', async () => {
   await openSheet(basket('first'));
   fireEvent.changeText(screen.getByTestId('add-to-basket-qty-input'), '');
   act(() => {
@@ -117,7 +117,7 @@ test('an item whose adding got no answer is not added twice', async () => {
   await press('btn-add-to-basket-save');
   expect(screen.getByTestId('add-to-basket-error')).toBeOnTheScreen();
 
-  // It had arrived all the same.
+  // The item had been added all the same.
   server.fetchAllBasketLines.mockResolvedValue({
     header: {},
     lines: [{ orderDetailId: 'added line', msbiId: 'item', qty: 2 }],

@@ -14,14 +14,14 @@ import { BASKETS_FAILED } from './texts';
 interface AddToBasketSheetProps {
   visible: boolean;
   kind: ItemKind;
-  /** The seller. */
+  /** The seller's id. */
   ownerNetworkId: string;
   storeName: string;
   item: OfferedItem;
   onClose: () => void;
 }
 
-/** Puts an item of the catalogue into a draft basket, or changes what a basket holds of it. */
+/** Adds an item of the catalogue to a draft basket, or changes its quantity there. */
 export function AddToBasketSheet({
   visible,
   kind,
@@ -43,10 +43,10 @@ export function AddToBasketSheet({
       onClose={onClose}
       testID="sheet-add-to-basket"
       saveLabel={line ? changeLabel : addLabel}
-      // The lists are read again before a save is over, and then there is nothing left to change.
+      // The baskets are renewed before a save ends. From then on, there is nothing left to save.
       canSave={entry.canSave || entry.saving.isBusy}
       change={entry.saving}
-      // The buyer needn't wait for one item to choose the next.
+      // The buyer may close the sheet during a save, to choose the next item.
       isLocked={false}
       onSave={entry.save}
       saveTestID="btn-add-to-basket-save"

@@ -15,7 +15,7 @@ interface EditBasketTitleSheetProps {
 export function EditBasketTitleSheet({ visible, basket, onClose }: EditBasketTitleSheetProps) {
   const [title, setTitle] = useState(basket.title ?? '');
   const update = useUpdateBasketTitle(basket.orderHeaderId, {
-    // What was typed while it was being saved stays open.
+    // If the user has changed the title during the save, the sheet stays open.
     onDone: (_, saved) => saved === title && onClose(),
   });
   const canSave = title.trim() !== (basket.title ?? '').trim() && !update.isBusy;

@@ -19,14 +19,14 @@ import {
   updateBasketTitle,
 } from './service';
 
-/** What every change of a basket makes stale. */
+/** The reads that every change of a basket makes stale. */
 export function basketReads(shop: ShopId): QueryKey[] {
   return ['list', 'lines', 'allLines'].map(read => [...basketKeys.all(shop), read]);
 }
 
-/** A draft that is gone may have been sent as well as deleted, by somebody else too: nobody can tell from the list. */
+/** If a draft is gone, the list doesn't tell whether it was sent or deleted, or by whom. */
 async function hasLeftDrafts(kind: ItemKind, orderHeaderId: string): Promise<false> {
-  // The server may list a returned one only among its like.
+  // The server may list a returned basket only among the rejected ones.
   const drafts = await Promise.all([fetchBaskets(kind, 'draft'), fetchBaskets(kind, 'rejected')]);
   if (drafts.flat().some(draft => draft.orderHeaderId === orderHeaderId)) return false;
   throw new ApiError('business', 'این سبد دیگر پیش درخواست نیست؛ فرستاده یا حذف شده است.');
@@ -85,7 +85,7 @@ export function useDeleteBasket(kind: ItemKind, orderHeaderId: string, handlers:
   );
 }
 
-/** One line of a basket at a time; the input is its id. */
+/** Deletes one line at a time. The input is the line's id. */
 export function useDeleteLine(orderHeaderId: string) {
   const shop = useShopId();
   return useChange({
@@ -104,7 +104,7 @@ export function useDeleteLine(orderHeaderId: string) {
   });
 }
 
-/** Gives the function that waits for whatever of a basket is still on its way; false when something didn't arrive. */
+/** The returned function waits for all edits of a basket. It returns false if one of them failed. */
 export function useSettleBasket(orderHeaderId: string): () => Promise<boolean> {
   const shop = useShopId();
   return useSettleEdits(basketKeys.edits(shop, orderHeaderId), basketKeys.items(shop));

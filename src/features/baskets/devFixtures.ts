@@ -14,7 +14,7 @@ function kindOfCategory(category: string): ItemKind {
   return category === orderCategoryFor('service') ? 'service' : 'goods';
 }
 
-/** A seller's invoices travel under the same paths: what is about no basket is passed on. */
+/** The sellers' invoices use the same paths, so calls that aren't about a basket are passed on. */
 export function registerBasketDevFixtures(): void {
   const baskets = new SampleBaskets();
 

@@ -4,16 +4,16 @@ import type { GallerySearch } from '@/features/catalogue/rules';
 
 import { type BasketView, EMPTY_LINE_QUERY, type LineQuery } from './rules';
 
-/** Where baskets, their sellers and the catalogue lie in the cache. */
+/** The cache keys of baskets, their sellers and the catalogue. */
 export const basketKeys = {
   all: (shop: ShopId) => ['basket', shop] as const,
   list: (shop: ShopId, kind: ItemKind, view: BasketView) => ['basket', shop, 'list', kind, view] as const,
   lines: (shop: ShopId, orderHeaderId: string, query: LineQuery = EMPTY_LINE_QUERY) =>
     ['basket', shop, 'lines', orderHeaderId, query] as const,
   allLines: (shop: ShopId, orderHeaderId: string) => ['basket', shop, 'allLines', orderHeaderId] as const,
-  /** Of whatever changes a basket; sending waits for them all, and for `items`. */
+  /** For all edits of a basket. Sending the basket waits for them, and for those of `items`. */
   edits: (shop: ShopId, orderHeaderId: string) => ['basket', shop, 'edit', orderHeaderId] as const,
-  /** Of what the catalogue puts into baskets. */
+  /** For items that the catalogue adds to baskets. */
   items: (shop: ShopId) => ['basket', shop, 'item'] as const,
   favorites: (shop: ShopId) => ['basket', shop, 'favorites'] as const,
   quick: (shop: ShopId, ownerNetworkId: string, kind: ItemKind, text: string) =>

@@ -66,7 +66,7 @@ export function useAllBasketLines(orderHeaderId: string) {
   return useQuery(allLinesOptions(useShopId(), orderHeaderId));
 }
 
-/** The lines of all drafts for one seller; null until every basket has answered or failed. */
+/** The lines of all drafts for one seller; null until every basket has loaded or failed. */
 function useSellerDraftLines(kind: ItemKind, sellerId: string, isWanted: boolean): OrderLine[] | null {
   const shop = useShopId();
   const { data: drafts = [], isFetched } = useBaskets(kind, 'draft', isWanted);
@@ -83,13 +83,13 @@ function joinLines(reads: UseQueryResult<BasketLinesPage>[]): OrderLine[] | null
   return reads.every(({ isFetched }) => isFetched) ? reads.flatMap(({ data }) => data?.lines ?? []) : null;
 }
 
-/** How many of each market item lie in the drafts for one seller; null while that isn't known. */
+/** The quantity of each market item in the drafts for one seller; null until it is known. */
 export function useSellerBasketQtys(kind: ItemKind, sellerId: string): ReadonlyMap<string, number> | null {
   const lines = useSellerDraftLines(kind, sellerId, sellerId !== '');
   return lines && qtyByItem(lines);
 }
 
-/** How many of one market item lie in the drafts for one seller; null while that isn't known. */
+/** The quantity of one market item in the drafts for one seller; null until it is known. */
 export function useQtyInSellerBaskets(
   kind: ItemKind,
   sellerId: string,

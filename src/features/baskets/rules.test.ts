@@ -28,7 +28,7 @@ test.each<[boolean, Partial<OrderLine>]>([
   expect(isSalePolicyLine({ orderDetailId: 'line', ...line })).toBe(isWithheld);
 });
 
-test('only what is set of a line query is sent and counted', () => {
+test('only the filled fields of a line query are sent and counted', () => {
   expect(lineQueryParams({ ...EMPTY_LINE_QUERY, partNumber: '  ' })).toEqual({});
   const query = { ...EMPTY_LINE_QUERY, producer: ' توکا ', sortField: 'price' as const };
   expect(lineQueryParams(query)).toEqual({ producer: 'توکا', sortField: 'price', sortDir: 'asc' });

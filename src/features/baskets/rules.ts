@@ -2,20 +2,20 @@ import { foldKeyboards, toLatinDigits } from '@/core/format/digits';
 
 export type BasketView = 'draft' | 'rejected';
 
-/** Grants baskets and catalogue. */
+/** Gives access to the baskets and the catalogue. */
 export const BASKET_PAGE = { path: '/buyer/basket', title: 'سبد خرید' };
 export const BASKET_TITLE_MAX = 150;
 export const QUICK_SEARCH_MIN = 3;
 
 export interface BasketRow {
   orderHeaderId: string;
-  /** The seller, as `SellerLink` names it in `ownerNetworkId`. */
+  /** The seller's id; `SellerLink` calls it `ownerNetworkId`. */
   storeId: string;
   storeName?: string | null;
   title?: string | null;
   isRejected?: boolean;
   itemCount?: number | null;
-  /** Rial; shown when the server's text is absent. */
+  /** Rial; shown if the server's text is missing. */
   total?: number | null;
   totalStr?: string | null;
   insertDate?: string | null;
@@ -29,32 +29,32 @@ export interface BasketHeader {
   basketNumber?: number | string;
   /** The sum of the quantities. */
   totalItems?: number | null;
-  /** Rial; shown when the server's text is absent. */
+  /** Rial; shown if the server's text is missing. */
   totalAmount?: number | null;
   totalAmountStr?: string | null;
-  /** Where a goods basket is to be delivered. */
+  /** The delivery warehouse; only for goods. */
   warehouseId?: string | null;
   isPullProcurementFinalized?: boolean;
 }
 
 export interface OrderLine {
   orderDetailId: string;
-  /** The market item; a catalogue item calls it `marketSourceBaseItemId`. */
+  /** The market item's id; a catalogue item calls it `marketSourceBaseItemId`. */
   msbiId?: string | null;
   partNumber?: string | null;
   itemDesc?: string | null;
   producer?: string | null;
   qty?: number | null;
-  /** The minimum order; counts only above 0. */
+  /** The minimum order; zero or less means none. */
   mrq?: number | null;
   price?: number;
-  /** Without digits when the price is withheld. */
+  /** Contains no digits if the price is hidden. */
   priceStr?: string | null;
   amount?: number;
   amountStr?: string | null;
   netAmount?: number;
   netAmountStr?: string | null;
-  /** The line is under the seller's sale policy. */
+  /** The seller's sale policy hides the price. */
   redFlag?: boolean;
   hasDisplayColor?: boolean;
 }
@@ -72,7 +72,7 @@ export interface SellerLink {
   masterOwnerBusinessName?: string | null;
 }
 
-/** A list of goods that a seller keeps ready to start a basket from. */
+/** A ready-made list of a seller's goods, from which a basket can be made. */
 export interface DefaultListRow {
   id: string;
   listName?: string | null;
@@ -87,20 +87,20 @@ export interface ItemSearchRow {
   mrq?: number | null;
   salePrice?: number | null;
   salePriceDisplay?: string | null;
-  /** The price is withheld under the seller's sale policy. */
+  /** The seller's sale policy hides the price. */
   hasDisplayColor?: boolean;
-  /** A quantity to start from. */
+  /** The quantity to start with. */
   currentQty?: number | null;
   partNumber?: string | null;
   baseItemName?: string | null;
   itemDesc?: string | null;
 }
 
-/** What a basket has to know of an item of the catalogue. */
+/** The fields of a catalogue item that a basket needs. */
 export interface OfferedItem {
   marketSourceBaseItemId?: string | null;
   title?: string | null;
-  /** The minimum order; counts only above 0. */
+  /** The minimum order; zero or less means none. */
   mrq?: number | null;
 }
 
@@ -110,7 +110,7 @@ export interface LineQuery {
   partNumber: string;
   itemDesc: string;
   producer: string;
-  /** Null leaves the lines in the server's order. */
+  /** Null means the server's own order. */
   sortField: LineSortField | null;
   sortDir: 'asc' | 'desc';
 }
@@ -138,7 +138,7 @@ export function canEditBasketTitle({
   return isDraft && header?.isPullProcurementFinalized !== true;
 }
 
-/** The seller tells this line's price only on request. */
+/** Whether the seller tells this line's price only on request. */
 export function isSalePolicyLine({ redFlag, hasDisplayColor, priceStr }: OrderLine): boolean {
   return redFlag === true || hasDisplayColor === true || !/[0-9]/.test(toLatinDigits(priceStr ?? ''));
 }
@@ -151,7 +151,7 @@ export function qtyOfItem(lines: readonly OrderLine[], marketItemId: string | nu
   return (marketItemId && qtyByItem(lines).get(marketItemId)) || 0;
 }
 
-/** The summed quantity of every market item. */
+/** The total quantity of each market item. */
 export function qtyByItem(lines: readonly OrderLine[]): ReadonlyMap<string, number> {
   const sums = new Map<string, number>();
   for (const { msbiId, qty } of lines) {
@@ -164,7 +164,7 @@ export function linesByItem(lines: readonly OrderLine[]): ReadonlyMap<string, Or
   return new Map(lines.flatMap(line => (line.msbiId ? [[line.msbiId, line] as const] : [])));
 }
 
-/** What brings a basket's line to the chosen quantity; null when there is nothing to do. */
+/** The change that gives an item the chosen quantity in a basket; null if nothing has to change. */
 export function galleryCommit(
   marketItemId: string | null | undefined,
   qty: number,
@@ -189,7 +189,7 @@ export function lineQueryParams({ sortField, sortDir, ...texts }: LineQuery): Re
   return { ...Object.fromEntries(typed), ...(sortField && { sortField, sortDir }) };
 }
 
-/** How many line filters are in force, the sorting being one. */
+/** The number of active line filters. A chosen sorting counts as one. */
 export function lineQueryCount({ sortField, partNumber, itemDesc, producer }: LineQuery): number {
   return [partNumber.trim(), itemDesc.trim(), producer.trim(), sortField].filter(Boolean).length;
 }

@@ -14,7 +14,7 @@ import {
   type SellerLink,
 } from './rules';
 
-/** One page of so many lines stands for the whole basket. */
+/** One page of this size holds the whole basket. */
 const ALL_LINES = 10_000;
 
 export interface NewBasket {
@@ -95,7 +95,7 @@ export async function fetchDefaultLists(
   return listOf(data);
 }
 
-/** The answer doesn't name the new basket; it has to be found in the list. */
+/** The answer doesn't name the new basket, which has to be looked up in the list. */
 export async function addBasket({
   kind,
   ownerNetworkId,
@@ -112,7 +112,7 @@ export async function addBasket({
   });
 }
 
-/** An empty title takes the title away. */
+/** An empty title removes the old one. */
 export async function updateBasketTitle(orderHeaderId: string, title: string): Promise<void> {
   await api.sal.put('order', { orderHeaderId, title: title.trim() });
 }

@@ -4,7 +4,7 @@ import { rialText } from '@/core/format/money';
 export const BASKETS_FAILED = 'دریافت فهرست سبدهای خرید با خطا مواجه شد.';
 export const SELLERS_FAILED = 'دریافت فروشنده‌ها انجام نشد.';
 
-/** An amount as the server words it, else in Rial. */
+/** The server's own text of an amount; without one, the amount in Rial. */
 export function amountText(text: string | null | undefined, amount: number | null | undefined): string {
   return text ? toPersianDigits(text) : rialText(amount ?? 0);
 }

@@ -11,12 +11,12 @@ const HEART = 22;
 interface FavoriteButtonProps {
   marketSourceBaseItemId: string | null | undefined;
   ownerNetworkId: string;
-  /** The item's name, for the spoken label. */
+  /** The item's name, for screen readers. */
   title: string;
   testID: string;
 }
 
-/** The heart that puts a seller's item on the shop's list of favourites; absent for an item that can't be on it. */
+/** The heart that adds a seller's item to the shop's favourites. Hidden if the item has no market id. */
 export function FavoriteButton({ marketSourceBaseItemId, ...rest }: FavoriteButtonProps) {
   return marketSourceBaseItemId ? <Heart marketSourceBaseItemId={marketSourceBaseItemId} {...rest} /> : null;
 }

@@ -20,18 +20,18 @@ import { useItemInfo } from './productInfo/useItemInfo';
 import type { GalleryItem } from './rules';
 
 interface ProductInfoSheetProps {
-  /** False lets it slide out. */
+  /** If false, the sheet slides out. */
   visible?: boolean;
   item: GalleryItem;
   kind: ItemKind;
-  /** The seller; "" when there is none to buy from. */
+  /** The seller's id; "" if there is none to buy from. */
   ownerNetworkId: string;
   onClose: () => void;
-  /** Without it the sheet only informs. */
+  /** Without this, the sheet has no button to add the item. */
   onAdd?: () => void;
 }
 
-/** Everything that is known of one item, over the whole screen. */
+/** Shows everything that is known about an item, on the whole screen. */
 export function ProductInfoSheet({
   visible = true,
   item,
@@ -46,10 +46,10 @@ export function ProductInfoSheet({
   const canAdd = onAdd !== undefined && !!item.marketSourceBaseItemId;
   const title = item.title ?? '';
   const hasBasketBar = canAdd || !!qty;
-  // The basket's bar keeps clear of the system's by itself.
+  // The basket bar leaves room for the system's bar itself.
   const { bottom } = useSafeAreaInsets();
   const systemBar = hasBasketBar ? 0 : bottom;
-  // The item's own pictures show until better ones are there.
+  // The item's own pictures are shown until better ones have loaded.
   const pictures = info.images.length > 0 ? info.images : ownPictures(item);
 
   return (

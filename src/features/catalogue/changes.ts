@@ -4,7 +4,7 @@ import { useChange } from '@/patterns';
 
 import { addFavorite, removeFavorite } from './service';
 
-/** The input says whether the item shall be a favourite. */
+/** The input tells whether the item should be a favourite. */
 export function useToggleFavorite(marketSourceBaseItemId: string, ownerNetworkId: string) {
   const favorites = basketKeys.favorites(useShopId());
   return useChange(

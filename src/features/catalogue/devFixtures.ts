@@ -17,10 +17,10 @@ import type {
 import { type SampleStore, storeItem, storeOf, storesOf } from './sample/stores';
 import type { StoreItem } from './sample/tyreShop';
 
-/** So many brands have a card of their own. */
+/** The number of brands that have their own card. */
 const BRAND_CARDS = 6;
 
-/** An item has an attribute value when its name holds the value's title. */
+/** An item has an attribute value if its name contains the value's title. */
 const ATTRIBUTES: AttributeGroup[] = [
   { id: 'car', title: 'خودرو', values: CARS.map(({ name, code }) => ({ id: `car-${code}`, title: name })) },
   {
@@ -66,7 +66,7 @@ function brandEntry({ business, items }: SampleStore): CatalogBrandEntry {
   };
 }
 
-/** Services are few: they come whole, as a bare list. Goods come in pages, with what they can be narrowed by. */
+/** There are only a few services, so they come as a plain list. Goods come in pages, with the available filters. */
 function searchAnswer({ items }: SampleStore, params: URLSearchParams) {
   const itemType = params.get('itemType');
   const matches = items.filter(
@@ -144,7 +144,7 @@ function facetsOf(items: StoreItem[]): GalleryFacets {
   };
 }
 
-/** The category with those below it that hold an item; nothing when none does. */
+/** The category with the subcategories that contain items; null if there are no items. */
 function branchOf(category: SampleCategory, found: Set<SampleCategory>): CategoryNode | null {
   const children = category.children.flatMap(child => branchOf(child, found) ?? []);
   return found.has(category) || children.length > 0

@@ -11,7 +11,7 @@ import { fetchCatalogBrands, fetchFavoriteIds, fetchProductGroups, searchGallery
 
 const MINUTE_MS = 60_000;
 
-/** The brands of all sellers, with who may be ordered from. */
+/** The brands of all sellers, and whether the shop may order from each seller. */
 export function useCatalogBrands(enabled = true) {
   return useQuery({
     queryKey: basketKeys.catalogBrands(useShopId()),
@@ -40,7 +40,7 @@ export function useGallery(search: GallerySearch, enabled = true) {
   });
 }
 
-/** The market items that the shop has marked, as a set. */
+/** The market ids of the shop's favourites. */
 export function useFavorites() {
   return useQuery({
     queryKey: basketKeys.favorites(useShopId()),

@@ -1,6 +1,6 @@
 import { type BrandChoice, chosenBrandKey, topMostCategories } from './rules';
 
-test('a chosen category speaks for those below it, in the order of the tree', () => {
+test('a chosen category includes those below it, and the tree gives the order', () => {
   const tree = [
     { id: 'brakes', title: '', children: [{ id: 'pads', title: '' }] },
     { id: 'engine', title: '', children: [{ id: 'belts', title: '' }] },
@@ -13,7 +13,7 @@ test.each([
   [['a'], false, 'one'],
   [['a', 'c'], false, null],
   [[], true, 'others'],
-])('of the brands %o (others only: %s) the strip marks %s', (sources, isOthersOnly, key) => {
+])('for the brands %o (others only: %s), the strip highlights %s', (sources, isOthersOnly, key) => {
   const brand = (name: string, sourceIds: string[]): BrandChoice => ({
     key: name,
     title: name,

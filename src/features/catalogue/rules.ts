@@ -12,23 +12,23 @@ export const GALLERY_SORTS: { value: GallerySort; label: string }[] = [
   { value: 'price_desc', label: 'گران‌ترین' },
 ];
 
-/** One item of a seller's catalogue. Other screens build it from their own rows, so any field may be absent. */
+/** One item of a seller's catalogue. Other screens build it from their own rows, so any field may be missing. */
 export interface GalleryItem {
   itemId?: string;
-  /** Without it the item can't be ordered or marked as a favourite. */
+  /** Without this id, the item can't be ordered or marked as a favourite. */
   marketSourceBaseItemId?: string | null;
-  /** The platform-wide item, key of pictures, features and descriptions. */
+  /** The platform-wide item's id, for its pictures, features and descriptions. */
   baseItemId?: string | null;
   title?: string | null;
   partNumber?: string | null;
-  /** The maker's number, shown when the seller has none. */
+  /** The manufacturer's number, shown if the seller has none. */
   oemPartNumber?: string | null;
   producer?: string | null;
   /** Rial. */
   price?: number | null;
-  /** The price is withheld under the seller's sale policy. */
+  /** The seller's sale policy hides the price. */
   isSalePolicy?: boolean;
-  /** The minimum order; counts only above 0. */
+  /** The minimum order; zero or less means none. */
   mrq?: number | null;
   /** Names separated by a Latin or a Persian comma. */
   categories?: string | null;
@@ -65,7 +65,7 @@ export interface AttributeGroup extends FacetValue {
   values: FacetValue[];
 }
 
-/** What the found items can be narrowed by. */
+/** The available filters for the found items. */
 export interface GalleryFacets {
   categories: CategoryNode[];
   brands: FacetValue[];
@@ -85,10 +85,10 @@ export interface BrandCard {
   sourceIds: string[];
 }
 
-/** One seller in the list of brands. */
+/** One seller and its brands. */
 export interface CatalogBrandEntry {
   ownerNetworkId: string;
-  /** False: the buyer may look but not order. */
+  /** If false, the buyer can see the catalogue, but can't order. */
   canOrder?: boolean;
   cannotOrderReason?: string | null;
   cards?: BrandCard[] | null;
@@ -118,7 +118,7 @@ export function brandChoicesOf({ cards }: CatalogBrandEntry): BrandChoice[] {
   );
 }
 
-/** The card that stands for exactly the choice in force; null when none does. */
+/** The key of the card that matches the chosen brands exactly; null if none does. */
 export function chosenBrandKey(
   brands: readonly BrandChoice[],
   sourceIds: readonly string[],
@@ -133,14 +133,14 @@ export function chosenBrandKey(
   return brands.find(isChosen)?.key ?? null;
 }
 
-/** The selected nodes nearest the root: a selected node speaks for its whole subtree. */
+/** Leaves out categories below another selected one, because a category includes its whole subtree. */
 export function topMostCategories(tree: readonly CategoryNode[], selected: ReadonlySet<string>): string[] {
   return tree.flatMap(({ id, children }) =>
     selected.has(id) ? [id] : topMostCategories(children ?? [], selected),
   );
 }
 
-/** The list separated by Latin or Persian commas, without its blanks. */
+/** Splits a list at its Latin or Persian commas, and leaves out empty names. */
 export function splitNames(names: string | null | undefined): string[] {
   return (names ?? '')
     .split(/[,،]/)

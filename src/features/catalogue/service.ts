@@ -44,11 +44,11 @@ export async function searchGallery(
 ): Promise<GalleryPage> {
   const path = `items/search?${galleryQuery(search, pageNumber)}`;
   const { data } = await api.inv.get<GalleryAnswer | null>(path, { signal });
-  // A small catalogue comes whole, as a bare list.
+  // A small catalogue comes as a plain list, without pages.
   return { ...pageOf(data, pageNumber), facets: facetsOf(data?.facets) };
 }
 
-/** Lists are sent as one parameter a value, which the client's record of parameters can't say. */
+/** Each value of a list is sent as a parameter of its own, which the client's `params` can't express. */
 function galleryQuery(search: GallerySearch, pageNumber: number): URLSearchParams {
   const searchText = search.searchText.trim();
   const only = (isWanted: boolean, name: string): string[][] => (isWanted ? [[name, 'true']] : []);
@@ -88,7 +88,7 @@ function facetCategoryOf(node: CategoryNode): CategoryNode {
   return { ...node, ...facetValueOf(node), children: arrayOf(node.children).map(facetCategoryOf) };
 }
 
-/** The shop's own tree of product groups, of one kind. */
+/** The shop's own product groups of one kind, as a tree. */
 export async function fetchProductGroups(
   id: string,
   kind: ItemKind,
@@ -97,7 +97,7 @@ export async function fetchProductGroups(
   const { data } = await api.root.get(`product/groups/${encodeURIComponent(id)}`, { signal });
   const rows = listOf<ProductGroupRow>(data);
   const tellsKinds = rows.some(({ itemType }) => itemType);
-  // Groups that don't tell their kind are all goods.
+  // If no group tells its kind, all of them are goods.
   const isOfKind = ({ itemType }: ProductGroupRow) =>
     tellsKinds ? itemType === itemTypeFor(kind) : kind === 'goods';
   return rows.filter(isOfKind).map(categoryOf);

@@ -41,7 +41,7 @@ export function fetchCustomerCardPrint(
   return fetchCard('print', { detailId, ...range }, signal);
 }
 
-/** The three calls answer with more or less of the same card. */
+/** All three calls answer with the same card, but with different parts of it. */
 async function fetchCard(part: string, body: object, signal: AbortSignal): Promise<CustomerCard> {
   const { data } = await api.fin.post<Partial<CustomerCard> | null>(`credit/customerCard/${part}`, body, {
     signal,

@@ -15,7 +15,7 @@ export function registerPartnerDevFixtures(): void {
     const matches = allCustomers().filter(({ legalType }) => legalType === body.model.legalType);
     return { list: matches.slice(body.startRow, body.endRow).map(buyerRow), totalCount: matches.length };
   });
-  // The root service's "shop/buyer" is the shop service's "buyer", where the sales desk registers its buyers.
+  // This is the same address as the shop service's "buyer", where the sale screens register their buyers.
   registerDevFixture<BuyerBody>('root', 'POST', 'shop/buyer', body =>
     'isActive' in body && 'nickName' in body ? addCustomer(body) : NEXT_DEV_FIXTURE,
   );

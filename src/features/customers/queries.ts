@@ -40,7 +40,9 @@ export function useWarehouses() {
   });
 }
 
-/** Gives the question who stands behind a code. Nothing is kept, and a failure counts as nobody: the user types the name. */
+/**
+ * The returned function looks up the owner of a national code. If that fails, it returns null: the user types the name.
+ */
 export function useIdentityLookup(): (query: IdentityQuery) => Promise<IdentityMatch | null> {
   return query => lookupIdentity(query).catch(() => null);
 }

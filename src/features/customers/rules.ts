@@ -1,7 +1,6 @@
 export const BUYER_MENU_PATH = '/seller/buyer-info';
 export const VENDOR_MENU_PATH = '/purchase/vendor-list';
 
-/** The message of the first check that doesn't hold. */
 export function firstProblem(checks: readonly [isMet: boolean, message: string][]): string | null {
   return checks.find(([isMet]) => !isMet)?.[1] ?? null;
 }

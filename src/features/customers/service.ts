@@ -46,7 +46,7 @@ export async function fetchVendors(signal?: AbortSignal): Promise<OwnerSource[]>
   return listOf(data);
 }
 
-/** The field is named like a list, and takes one record. */
+/** The field's name suggests a list, but the server expects one record. */
 export async function addVendor(record: VendorBody): Promise<void> {
   await api.buz.post('ownerSource', { ownerSourceDtos: record });
 }

@@ -1,6 +1,6 @@
 import { ApiError } from '@/core/server/apiError';
 
-/** What went wrong with a report, and where that is known, what to do about it. */
+/** Why a report can't be shown, and what the user can do about it, if that is known. */
 export interface Guidance {
   message: string;
   hint?: string;
@@ -8,7 +8,7 @@ export interface Guidance {
 
 export interface Refusal {
   status?: number;
-  /** The server's own words. */
+  /** The server's own message. */
   description?: string;
 }
 

@@ -74,6 +74,6 @@ function basketName({ title, insertDate }: BasketRow): string {
 
 const styles = StyleSheet.create({
   picked: { borderWidth: 2 },
-  // As large as the picked one, so that nothing moves.
+  // The margin makes up for the thinner border, so that nothing moves.
   other: { borderWidth: 1, margin: 1 },
 });

@@ -25,14 +25,14 @@ interface ItemOfSeller {
 }
 
 export interface ItemWish {
-  /** Without a basket, one is made. */
+  /** If null, the seller's draft is used, or a new basket is made. */
   orderHeaderId: string | null;
   qty: number;
-  /** How many the buyer sees in the basket. */
+  /** The quantity that the buyer sees in the basket. */
   shownQty: number;
 }
 
-/** Brings what a draft holds of an item of its seller's catalogue to the quantity that the buyer has set. */
+/** Adds, changes or removes an item in a draft basket, so that it has the quantity that the buyer has set. */
 export function useAddCatalogItem(item: ItemOfSeller, handlers: ChangeHandlers<ItemWish>) {
   const shop = useShopId();
   const { kind, ownerNetworkId, marketSourceBaseItemId } = item;
@@ -44,7 +44,7 @@ export function useAddCatalogItem(item: ItemOfSeller, handlers: ChangeHandlers<I
       stale: basketReads(shop),
       async send({ orderHeaderId, qty, shownQty }: ItemWish) {
         const basketId = orderHeaderId ?? (await firstDraftFor(kind, ownerNetworkId));
-        // It may hold more than it shows: an addition whose answer got lost, or a colleague's.
+        // The basket may hold more than the screen shows: from a try whose answer got lost, or from a colleague.
         const { lines } = await beforeSending(fetchAllBasketLines(basketId));
         const change = galleryCommit(marketSourceBaseItemId, qty, linesByItem(lines));
         if (change && qtyOfItem(lines, marketSourceBaseItemId) !== shownQty)
@@ -60,8 +60,8 @@ export function useAddCatalogItem(item: ItemOfSeller, handlers: ChangeHandlers<I
 }
 
 /**
- * By session, kind and seller: items that are added while their first basket is being made all go into that one. What an
- * ended session has begun never ends.
+ * By session, kind and seller, so that all items added while their first basket is being made go into that one. The
+ * session is part of the key because the promise of an ended session never resolves.
  */
 const draftsInTheMaking = new Map<string, Promise<string>>();
 
@@ -75,7 +75,7 @@ function firstDraftFor(kind: ItemKind, ownerNetworkId: string): Promise<string> 
 }
 
 async function makeDraft(kind: ItemKind, ownerNetworkId: string): Promise<string> {
-  // An earlier try may have made it without an answer.
+  // An earlier try, whose answer got lost, may have made the basket.
   const madeBefore = await findDraft(kind, ownerNetworkId);
   if (madeBefore) return madeBefore;
 

@@ -8,16 +8,16 @@ import { type BasketRow, linesByItem, type OrderLine } from '../rules';
 
 export interface BasketTarget {
   baskets: Read<BasketRow[]>;
-  /** Those for this seller; undefined until they have been read. */
+  /** The drafts for this seller; undefined until they have been read. */
   drafts: BasketRow[] | undefined;
-  /** The basket that a change goes to; null when one is still to be made or picked. */
+  /** The basket to change; null if it still has to be made or picked. */
   basketId: string | null;
   pick: (orderHeaderId: string) => void;
-  /** What lies in the basket, by market item; undefined while that loads. */
+  /** The basket's lines by market item; undefined while they load. */
   lines: ReadonlyMap<string, OrderLine> | undefined;
 }
 
-/** The seller's only draft is taken by itself; of several the buyer picks one. */
+/** If there is only one draft for the seller, it is chosen automatically. Otherwise, the buyer picks one. */
 export function useBasketTarget(kind: ItemKind, ownerNetworkId: string): BasketTarget {
   const [pickedId, pick] = useState<string | null>(null);
   const baskets = useBaskets(kind, 'draft');
@@ -32,7 +32,7 @@ export function useBasketTarget(kind: ItemKind, ownerNetworkId: string): BasketT
     drafts,
     basketId,
     pick,
-    // Lines that can't be read count as none; the change itself reads them again.
+    // If the lines can't be read, the basket counts as empty. The change itself reads them again.
     lines: isLoading ? undefined : linesByItem(data?.lines ?? []),
   };
 }

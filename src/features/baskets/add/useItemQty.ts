@@ -13,14 +13,13 @@ interface ItemQtyOptions {
   onSaved: () => void;
 }
 
-/** A quantity that the buyer has set, in view of the line that the basket has of the item. */
 interface TypedQty {
   qty: number;
-  /** A line that only shows later brings its own quantity. */
+  /** The basket line shown at that time. If another one loads later, that line's own quantity is used. */
   lineId: string | undefined;
 }
 
-/** How many of one item a basket shall hold, and the one change that brings that about. */
+/** The quantity that a basket should have of one item, and the change that saves it. */
 export function useItemQty({ kind, ownerNetworkId, item, onSaved }: ItemQtyOptions) {
   const { baskets, drafts, basketId, pick, lines } = useBasketTarget(kind, ownerNetworkId);
   const [typed, setTyped] = useState<TypedQty | null>(null);

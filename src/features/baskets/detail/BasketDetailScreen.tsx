@@ -22,7 +22,6 @@ import { LineInfoSheet } from './LineInfoSheet';
 import { LineList } from './LineList';
 import { PickFromListSheet } from './PickFromListSheet';
 
-/** One basket: its sums, its lines, and everything that can be done to them. */
 export function BasketDetailScreen() {
   const { goBack } = useMoves();
   const leave = () => goBack('/basket');
@@ -47,10 +46,10 @@ function Basket({ onLeave }: { onLeave: () => void }) {
   const lines = useBasketLines(id, query);
   const basket = useBaskets(kind, 'draft').data?.find(({ orderHeaderId }) => orderHeaderId === id);
   const title = (basket ? basket.title : params.title) ?? '';
-  // An address may name another seller than the basket's own.
+  // The address may name the wrong seller, so the basket's own seller comes first.
   const storeId = basket?.storeId || params.storeId;
   const storeName = basket?.storeName || params.storeName;
-  // The same for every filter of the lines.
+  // The header is the same for all filters, so the last one can stay while other lines load.
   const header = useLastShown(lines.data?.pages[0].header);
   const rowCount = header?.itemCount ?? lines.data?.pages.flatMap(page => page.lines).length;
   const filterCount = lineQueryCount(query);
@@ -96,7 +95,7 @@ function Basket({ onLeave }: { onLeave: () => void }) {
       />
       <Screen testID="screen-basket-detail" insetTop={false} scroll={false}>
         <LineList
-          // Another query starts at its own top.
+          // After a change of the query, the list starts at the top.
           key={JSON.stringify(query)}
           lines={lines}
           header={
@@ -115,7 +114,7 @@ function Basket({ onLeave }: { onLeave: () => void }) {
           orderHeaderId={id}
           ownerNetworkId={storeId}
           onInfo={setInfoLine}
-          // Whoever is about to send the basket has to see what isn't in it as wanted.
+          // Closes the send sheet, so that the buyer sees which change has failed.
           onFailure={() => setSheet(open => (open === 'send' ? null : open))}
         />
       </Screen>

@@ -9,7 +9,6 @@ import { FactRow, PillButton, Row, SquareButton } from '@/patterns';
 import type { BasketHeader } from '../rules';
 import { amountText } from '../texts';
 
-/** The sheets that the summary opens. */
 export type DetailSheet = 'send' | 'title' | 'quick' | 'list' | 'filter';
 
 interface BasketSummaryProps {

@@ -12,14 +12,14 @@ import { useDebouncedQty } from './useDebouncedQty';
 interface LineCardProps {
   line: OrderLine;
   orderHeaderId: string;
-  /** The seller. */
+  /** The seller's id. */
   ownerNetworkId: string;
-  /** Why the line wasn't deleted. */
+  /** Why the line couldn't be deleted; empty if nothing failed. */
   deleteFailure: string;
   canDelete: boolean;
   onDelete: () => void;
   onInfo: () => void;
-  /** A change of the quantity wasn't saved; the card says why. */
+  /** Called if a new quantity couldn't be saved. The card itself shows the reason. */
   onFailure: () => void;
 }
 

@@ -9,12 +9,12 @@ interface LineInfoSheetProps {
   visible: boolean;
   line: OrderLine;
   kind: ItemKind;
-  /** The seller. */
+  /** The seller's id. */
   ownerNetworkId: string;
   onClose: () => void;
 }
 
-/** Shows what the line tells at once, and what the seller's catalogue adds as soon as it has answered. */
+/** Shows the line's own data at once, and adds the data of the seller's catalogue when it has loaded. */
 export function LineInfoSheet({ visible, line, kind, ownerNetworkId, onClose }: LineInfoSheetProps) {
   const { data } = useGallery({
     kind,

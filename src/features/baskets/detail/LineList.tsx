@@ -17,16 +17,16 @@ interface LineListProps {
   kind: ItemKind;
   isFiltered: boolean;
   orderHeaderId: string;
-  /** The seller. */
+  /** The seller's id. */
   ownerNetworkId: string;
   onInfo: (line: OrderLine) => void;
-  /** A change of a line wasn't saved; its card says why. */
+  /** Called if a change of a line couldn't be saved. The line's card shows the reason. */
   onFailure: () => void;
 }
 
 /**
- * False for a moment after lines have changed places, or gone: another one's plus or bin may lie under the finger. A
- * further page at the end moves nothing.
+ * False for a moment after lines have moved or disappeared: another line's plus or delete button may now be under the
+ * finger. A further page at the end moves nothing.
  */
 function useHasSettled(order: string): boolean {
   const [settledOrder, setSettledOrder] = useState(order);
@@ -53,7 +53,7 @@ export function LineList({ lines, header, kind, isFiltered, onInfo, ...card }: L
       rowsOf={page => page.lines}
       keyOf={line => line.orderDetailId}
       renderRow={line => (
-        <View style={!takesPresses && styles.resting}>
+        <View style={!takesPresses && styles.disabled}>
           <LineCard
             line={line}
             deleteFailure={deletion.input === line.orderDetailId ? deletion.message : ''}
@@ -81,4 +81,4 @@ export function LineList({ lines, header, kind, isFiltered, onInfo, ...card }: L
   );
 }
 
-const styles = StyleSheet.create({ resting: { pointerEvents: 'none' } });
+const styles = StyleSheet.create({ disabled: { pointerEvents: 'none' } });

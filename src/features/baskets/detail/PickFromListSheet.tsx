@@ -10,7 +10,7 @@ import { useDefaultLists } from '../queries';
 
 interface PickFromListSheetProps {
   visible: boolean;
-  /** The seller. */
+  /** The seller's id. */
   ownerNetworkId: string;
   storeName: string;
   kind: ItemKind;
@@ -18,7 +18,7 @@ interface PickFromListSheetProps {
   onCreated: () => void;
 }
 
-/** Starts another basket for the same seller, from one of the lists that the seller keeps ready. */
+/** Makes another basket for the same seller from one of the seller's ready-made lists. */
 export function PickFromListSheet({
   visible,
   ownerNetworkId,

@@ -14,7 +14,7 @@ export function netValueTextOf(line: OrderLine): string {
   return amountText(netAmountStr ?? amountStr, netAmount ?? amount);
 }
 
-/** The line as the catalogue would show it, as far as the basket knows. */
+/** The line as a catalogue item, with the fields that the basket knows. */
 export function itemOfLine(line: OrderLine): GalleryItem {
   const { orderDetailId, itemDesc, partNumber, producer, price, msbiId, mrq } = line;
   return {

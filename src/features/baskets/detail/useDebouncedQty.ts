@@ -14,8 +14,8 @@ import { belowMinText } from '../texts';
 const PAUSE_MS = 700;
 
 /**
- * A line's quantity as the buyer sets it; the server gets it once the buyer has paused, or leaves. One below the
- * smallest is never sent: it shows only while it is being typed.
+ * A line's quantity. It is sent when the buyer pauses or leaves the screen. A quantity below the minimum is never sent,
+ * and shows only while the buyer is typing.
  */
 export function useDebouncedQty(orderHeaderId: string, line: OrderLine, onFailure: () => void) {
   const shop = useShopId();
@@ -50,7 +50,7 @@ export function useDebouncedQty(orderHeaderId: string, line: OrderLine, onFailur
   function type(wanted: number) {
     change(wanted);
     if (wanted >= least) return;
-    // What was typed on the way here isn't meant either.
+    // Also drops the numbers that the buyer typed on the way to this one.
     qty.discard();
     setLowTyped(wanted);
   }

@@ -15,7 +15,7 @@ interface AddBasketSheetProps {
   onClose: () => void;
 }
 
-/** What the basket starts from; lists and sources belong to their seller. */
+/** The choices for the new basket. Lists and sources belong to a seller, so another seller resets them. */
 interface Start {
   sellerId: string | null;
   listId: string | null;

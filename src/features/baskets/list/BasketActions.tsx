@@ -20,7 +20,7 @@ export function BasketActions({ basket, onOpen, onAct }: BasketCardProps) {
             testID={`btn-basket-reason-${orderHeaderId}`}
           />
         )}
-        {/* Where three don't fit, these two stay together, as on every other card. */}
+        {/* If three buttons don't fit on one line, these two stay together, as on every other card. */}
         <Row>
           <PillButton
             look="outlined"
@@ -52,6 +52,6 @@ export function BasketActions({ basket, onOpen, onAct }: BasketCardProps) {
 
 const styles = StyleSheet.create({
   row: { justifyContent: 'flex-end' },
-  // Three of them fill the card of a common phone.
+  // Three buttons fill the card's width on a common phone.
   pill: { width: 102, paddingHorizontal: 0 },
 });

@@ -11,7 +11,7 @@ import { BasketActions } from './BasketActions';
 import { BasketHeadline } from './BasketHeadline';
 import { OpenArea } from './OpenArea';
 
-/** What can be done to one basket without opening it. */
+/** What the user can do with a basket without opening it. */
 export type BasketAction = 'title' | 'delete' | 'reason' | 'send';
 
 export interface BasketCardProps {

@@ -62,7 +62,7 @@ export function BasketHeadline({ basket, onOpen, onAct }: BasketCardProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start' },
-  // The badge goes below names that need the width.
+  // If the names need the whole width, the badge moves below them.
   names: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   open: {
     flexGrow: 1,

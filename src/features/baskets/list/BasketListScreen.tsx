@@ -14,7 +14,7 @@ import { basketsOfView } from './rules';
 const KINDS: ItemKind[] = ['goods', 'service'];
 const VIEW_LABELS: Record<BasketView, string> = { draft: 'پیش درخواست', rejected: 'برگشت خورده' };
 
-/** Where the back button leads, by the place that opened the screen; from the bar there is none. */
+/** Where the back button leads, by the screen that opened this one. From the bottom bar, there is no back button. */
 const WAYS_BACK = new Map([
   ['more', backToMore],
   ['assistant', () => router.navigate('/assistant')],

@@ -17,7 +17,6 @@ interface BasketSheetProps {
   onClose: () => void;
 }
 
-/** The one sheet that is open over the list. */
 export function BasketSheet({ sheet, kind, ...frame }: BasketSheetProps) {
   switch (sheet.name) {
     case 'add':

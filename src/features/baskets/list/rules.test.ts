@@ -7,7 +7,7 @@ const rows: BasketRow[] = [
 ];
 const idsOf = (baskets: BasketRow[]) => baskets.map(({ orderHeaderId }) => orderHeaderId);
 
-test('only flagged baskets were returned, whatever the list of returned ones holds', () => {
+test('among the returned baskets, only those with the flag are shown', () => {
   expect(idsOf(basketsOfView('rejected', rows))).toEqual(['returned']);
   expect(idsOf(basketsOfView('draft', rows))).toEqual(['monthly', 'returned']);
 });

@@ -1,6 +1,6 @@
 import { type BasketRow, type BasketView, normalizeSearch } from '../rules';
 
-/** The server's list of returned baskets also holds others; only those that carry the flag were returned. */
+/** The server's list of returned baskets also contains others. Only those with the flag were returned. */
 export function basketsOfView(view: BasketView, rows: BasketRow[]): BasketRow[] {
   return view === 'rejected' ? rows.filter(({ isRejected }) => isRejected) : rows;
 }

@@ -11,7 +11,7 @@ interface ItemSearchProps {
   kind: ItemKind;
   ownerNetworkId: string;
   text: string;
-  /** What is searched for: the text once the typing has paused. */
+  /** The text that is searched for. It follows `text` when the typing pauses. */
   searchText: string;
   onChangeText: (text: string) => void;
   onPick: (item: ItemSearchRow) => void;
@@ -52,7 +52,7 @@ interface SearchResultsProps {
 
 function SearchResults({ search, onPick }: SearchResultsProps) {
   if (!search.data) return <NoAnswer read={search} heights={[120]} failureText="جستجو انجام نشد." />;
-  // What was found before a further page failed stays.
+  // If a further page fails, the items found before stay.
   const failure = search.isError && (
     <InlineMessage tone="danger" text={errorText(search.error, 'جستجو انجام نشد.')} />
   );

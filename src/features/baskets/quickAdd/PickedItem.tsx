@@ -11,7 +11,7 @@ interface PickedItemProps {
   item: ItemSearchRow;
   qty: number;
   onChangeQty: (qty: number) => void;
-  /** Back to the results. */
+  /** Returns to the search results. */
   onDrop: () => void;
   message: string;
 }

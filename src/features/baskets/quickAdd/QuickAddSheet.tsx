@@ -16,13 +16,13 @@ const SEARCH_PAUSE_MS = 500;
 interface QuickAddSheetProps {
   visible: boolean;
   orderHeaderId: string;
-  /** The seller. */
+  /** The seller's id. */
   ownerNetworkId: string;
   kind: ItemKind;
   onClose: () => void;
 }
 
-/** Adds item after item by code or name; it stays open until the buyer closes it. */
+/** Adds items one after the other, by code or name. It stays open until the buyer closes it. */
 export function QuickAddSheet({ visible, orderHeaderId, ownerNetworkId, kind, onClose }: QuickAddSheetProps) {
   const { color } = useTheme();
   const search = useSearch({ delayMs: SEARCH_PAUSE_MS });
@@ -30,7 +30,7 @@ export function QuickAddSheet({ visible, orderHeaderId, ownerNetworkId, kind, on
   const [qty, setQty] = useState(0);
   const [message, setMessage] = useState('');
   const [lastAdded, setLastAdded] = useState<string | null>(null);
-  // Its button comes where a found item was.
+  // The button appears where the pressed item was, so a double tap must not press it.
   const takesPress = useTakesPress(item !== null);
   const quickAdd = useQuickAdd(orderHeaderId, item?.marketSourceBaseItemId ?? '', {
     onDone() {

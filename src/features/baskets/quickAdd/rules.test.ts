@@ -11,7 +11,7 @@ test.each([
   expect([startQtyOf({ ...ids, ...item }), orderMinOf({ ...ids, ...item })]).toEqual([start, min]);
 });
 
-test('a withheld price has no value, whatever the quantity', () => {
+test('if the price is hidden, the value is zero, whatever the quantity', () => {
   const item = { ...ids, hasDisplayColor: true, salePrice: 900 };
   expect([priceTextOf(item), valueTextOf(item, 3)]).toEqual(['سیاست فروش', '۰ ریال']);
   expect(valueTextOf({ ...item, hasDisplayColor: false }, 3)).toBe('۲٬۷۰۰ ریال');

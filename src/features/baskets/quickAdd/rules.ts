@@ -4,7 +4,7 @@ import { MISSING } from '@/core/format/money';
 import { type ItemSearchRow, minQtyOf } from '../rules';
 import { amountText } from '../texts';
 
-/** The quantity that a found item starts with; it may lie below the minimum order. */
+/** The quantity with which a found item starts. It may be below the minimum order. */
 export function startQtyOf({ currentQty, mrq }: ItemSearchRow): number {
   return currentQty || mrq || 1;
 }
@@ -25,7 +25,7 @@ export function priceTextOf({ hasDisplayColor, salePriceDisplay, salePrice }: It
   return hasDisplayColor ? salePriceDisplay || 'سیاست فروش' : amountText(salePriceDisplay, salePrice);
 }
 
-/** What the quantity costs; nothing while the seller withholds the price. */
+/** The price of the whole quantity; zero if the seller hides the price. */
 export function valueTextOf({ hasDisplayColor, salePrice }: ItemSearchRow, qty: number): string {
   return amountText(null, hasDisplayColor ? 0 : qty * (salePrice ?? 0));
 }

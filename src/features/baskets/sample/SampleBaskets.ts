@@ -27,7 +27,7 @@ export interface SampleBasket {
   store: SampleStore;
   title: string;
   insertDate: string;
-  /** Why the seller returned it; empty for a basket that never left. */
+  /** Why the seller returned the basket; empty if it wasn't returned. */
   returnReason: string;
   warehouseId: string | null;
   lines: SampleOrderLine[];
@@ -36,10 +36,10 @@ export interface SampleBasket {
 type BasketStart = Pick<SampleBasket, 'shopId' | 'kind' | 'store' | 'title'> &
   Partial<Pick<SampleBasket, 'insertDate' | 'returnReason'>>;
 
-/** The ids of new baskets lie beyond those of the shared sample orders. */
+/** Higher than the numbers of the shared sample orders, so that no two orders have the same id. */
 const FIRST_NUMBER = 20_001;
 
-/** Every buyer's drafts, as the sales service keeps them. */
+/** The drafts of all buyers, as the sales service keeps them. */
 export class SampleBaskets {
   private baskets: SampleBasket[] = [];
   private made = 0;
@@ -105,7 +105,7 @@ export class SampleBaskets {
     this.baskets = this.baskets.filter(({ orderHeaderId }) => !orderHeaderIds.includes(orderHeaderId));
   }
 
-  /** It becomes an order that waits among the seller's pending invoices; the second seller's books aren't kept here. */
+  /** The basket becomes one of the seller's pending invoices. The sample has no orders of the second seller. */
   send({ orderHeaderId, shopId, kind, warehouseId, lines }: SampleBasket): void {
     this.remove([orderHeaderId]);
     const orderLines = lines.flatMap(({ orderDetailId, item, qty }) => {
@@ -125,7 +125,7 @@ export class SampleBaskets {
     });
   }
 
-  /** Starts a basket with a stretch of its seller's well-stocked items; every third is taken, for variety. */
+  /** Fills a basket with well-stocked items of its seller. Only every third item is used, for variety. */
   fill(basket: SampleBasket, first: number, count: number): void {
     basket.store.items
       .filter(({ kind, stockQty }) => kind === basket.kind && (kind === 'service' || stockQty > 12))
@@ -136,7 +136,7 @@ export class SampleBaskets {
       );
   }
 
-  /** A further quantity of an item joins the line that the basket has. */
+  /** Adds an item to the basket. If the item already has a line, the quantity is added there. */
   put(basket: SampleBasket, marketItemId: string, qty: number): void {
     const line = basket.lines.find(({ item }) => item.marketSourceBaseItemId === marketItemId);
     const item = line?.item ?? storeItem(marketItemId);
@@ -166,7 +166,7 @@ function refuseBeyondStock({ kind, name, stockQty }: StoreItem, qty: number): vo
   );
 }
 
-/** An item under the sale policy has no price until the seller names one. */
+/** An item under the sale policy has no price until the seller sets one. */
 function amountOf({ item, qty }: SampleOrderLine): number {
   return item.isSalePolicy ? 0 : item.salePrice * qty;
 }

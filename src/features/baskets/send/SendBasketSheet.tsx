@@ -26,7 +26,6 @@ interface SendBasketSheetProps {
   onSent?: () => void;
 }
 
-/** Shows what will be sent and where it is to be delivered, and sends it. */
 export function SendBasketSheet({ visible, basket, kind, onClose, onSent }: SendBasketSheetProps) {
   const lines = useBasketLines(basket.orderHeaderId);
   const isReading = useRenewOnOpening(lines);
@@ -48,7 +47,7 @@ export function SendBasketSheet({ visible, basket, kind, onClose, onSent }: Send
     onSent?.();
   }
 
-  /** Once the server has accepted the basket, lists that hang hold nobody. */
+  /** Once the server has accepted the basket, the buyer needn't wait until the lists are renewed. */
   function close() {
     if (!sending.isBusy) onClose();
     else if (!sending.isSending) leave();

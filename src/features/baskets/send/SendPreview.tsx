@@ -12,7 +12,7 @@ interface SendPreviewProps {
   lines: ReturnType<typeof useBasketLines>;
 }
 
-/** The lines as the seller will get them, as far as they have been read. */
+/** The lines that have been loaded, as the seller will get them. */
 export function SendPreview({ lines }: SendPreviewProps) {
   const { color, component, space } = useTheme();
   const rows = lines.data?.pages.flatMap(page => page.lines) ?? [];
@@ -37,7 +37,7 @@ export function SendPreview({ lines }: SendPreviewProps) {
           <AppButton
             title="ردیف‌های بیشتر"
             variant="secondary"
-            // A further page would break off a reload under way.
+            // Loading a further page would cancel a renewal that is under way.
             loading={lines.isFetching}
             onPress={() => void lines.fetchNextPage()}
             testID="btn-basket-send-more"

@@ -15,7 +15,7 @@ export function WarehouseChoice({ value, onChange }: WarehouseChoiceProps) {
     <SingleChoice
       options={warehouses.data.map(({ warehouseId, warehouseName }) => choiceOf(warehouseId, warehouseName))}
       value={value}
-      // A warehouse can be replaced, not taken away.
+      // The buyer can choose another warehouse, but not none.
       onChange={chosen => chosen && onChange(chosen)}
       searchPlaceholder="جستجوی انبار"
       listTitle="انبارها"

@@ -13,12 +13,12 @@ import { setBasketWarehouse } from '../service';
 interface SendingOptions {
   orderHeaderId: string;
   kind: ItemKind;
-  /** The one that the basket already has. */
+  /** The warehouse that the basket already has. */
   savedWarehouseId: string | null | undefined;
   onSent: () => void;
 }
 
-/** The warehouse is saved as soon as it is picked; the basket only leaves with the warehouse that shows. */
+/** The warehouse is saved as soon as it is picked. The basket is only sent with the warehouse that is shown. */
 export function useSending({ orderHeaderId, kind, savedWarehouseId, onSent }: SendingOptions) {
   const shop = useShopId();
   const [isTried, setIsTried] = useState(false);
@@ -36,7 +36,7 @@ export function useSending({ orderHeaderId, kind, savedWarehouseId, onSent }: Se
       source: basketKeys.lines(shop, orderHeaderId),
       save: picked => setBasketWarehouse(orderHeaderId, picked),
       corrects: picked => correction<BasketHeader>({ orderHeaderId }, { warehouseId: picked }),
-      // Not the lines: the button that is pressed next would be disabled while they are read.
+      // Not the lines: while they were renewed, the send button would be disabled.
       stale: [[...basketKeys.all(shop), 'list']],
       delayMs: 0,
     },
@@ -59,7 +59,7 @@ export function useSending({ orderHeaderId, kind, savedWarehouseId, onSent }: Se
     setIsTried(true);
     if (lacksWarehouse) return;
     setWarehouseFailure('');
-    // A pick that wasn't saved gets another try, but only together with the basket: that may have left already.
+    // An unsaved warehouse is sent again, but only together with the basket, which may have been sent already.
     if (pickedId) warehouse.hold(pickedId);
     await sending.run();
     warehouse.discard();
@@ -69,7 +69,7 @@ export function useSending({ orderHeaderId, kind, savedWarehouseId, onSent }: Se
     warehouseId,
     pickWarehouse,
     send: () => void send(),
-    /** The buyer's own changes of the basket have arrived, or failed: now its sum can be told. */
+    /** True once the buyer's edits of the basket have arrived or failed. Only then is the total right. */
     isSettled,
     isBusy: sending.isBusy,
     isSending: sending.isSending,

@@ -6,7 +6,7 @@ interface AddedBadgeProps {
   testID: string;
 }
 
-/** How many of an item lie in the seller's baskets; absent when there are none. */
+/** The item's quantity in the baskets for its seller; hidden if it is zero. */
 export function AddedBadge({ qty, testID }: AddedBadgeProps) {
   return qty > 0 && <Badge tone="success" label={`${toPersianDigits(qty)} قلم در سبد`} testID={testID} />;
 }

@@ -10,7 +10,7 @@ interface BrandLogoProps {
   title: string;
 }
 
-/** A brand's mark, or its name when there is no picture of it. */
+/** A brand's logo, or its name if there is no picture. */
 export function BrandLogo({ path, title }: BrandLogoProps) {
   const source = useServerImage(path);
   const [failedPath, setFailedPath] = useState<string | null>(null);

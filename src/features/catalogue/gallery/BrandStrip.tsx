@@ -13,7 +13,7 @@ interface BrandStripProps {
   onChange: (key: string | null) => void;
 }
 
-/** The seller's brands; a second tap takes the choice back. */
+/** The seller's brands. Pressing the chosen one again clears the choice. */
 export function BrandStrip({ choices, value, onChange }: BrandStripProps) {
   const { color, radius } = useTheme();
 

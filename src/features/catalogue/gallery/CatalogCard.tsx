@@ -14,11 +14,11 @@ import type { CatalogItemProps } from './catalogItem';
 import { CategoryLine } from './CategoryLine';
 
 interface CatalogCardProps extends CatalogItemProps {
-  /** The side of the picture. */
+  /** The picture's width and height. */
   imageSize: number;
 }
 
-/** An item in the two-column layout. A further page or a changed basket redraws only the cards that it concerns. */
+/** An item in the two-column layout. A new page or a changed basket renders only the cards that it changes. */
 export const CatalogCard = memo(function CatalogCard({
   item,
   ownerNetworkId,
@@ -124,7 +124,7 @@ const styles = StyleSheet.create({
   added: { flexShrink: 1, marginStart: 'auto', pointerEvents: 'none' },
   body: { flexGrow: 1 },
   chips: { flexDirection: 'row', flexWrap: 'wrap' },
-  // Prices and buttons of a row stand in line, however long the texts above them are.
+  // Aligns the prices and buttons of a row, however long the texts above them are.
   foot: { marginTop: 'auto' },
   price: { alignSelf: 'flex-end', maxWidth: '100%' },
   add: { minHeight: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },

@@ -17,7 +17,7 @@ interface CatalogListProps extends Omit<CatalogItemProps, 'item' | 'addedQty'> {
   kind: ItemKind;
   gallery: ReturnType<typeof useGallery>;
   layout: CatalogLayout;
-  /** By market item; null while that isn't known. */
+  /** By market item; null until they are known. */
   addedQtys: ReadonlyMap<string, number> | null;
 }
 
@@ -26,7 +26,7 @@ export function CatalogList({ kind, gallery, layout, addedQtys, ...actions }: Ca
   const window = useWindowDimensions();
   const isGrid = layout === 'grid';
   const rowsAtOnce = isGrid ? 2 : 4;
-  // The body keeps its space on both sides and between the columns, the card around its picture.
+  // There is space on both sides of the list, between its columns, and around each picture.
   const cardWidth = (window.width - 2 * space[4] - space[3]) / 2;
   const imageSize = Math.max(LEAST_PICTURE, cardWidth - 2 * space[3]);
 
@@ -42,7 +42,7 @@ export function CatalogList({ kind, gallery, layout, addedQtys, ...actions }: Ca
 
   return (
     <PagedList
-      // A list can't change its number of columns.
+      // A mounted list can't change its number of columns.
       key={layout}
       testID="catalog-list"
       read={gallery}

@@ -16,7 +16,7 @@ import { RowPrice } from './RowPrice';
 const PICTURE = 72;
 const ADD_BUTTON = 44;
 
-/** An item in the one-column layout; drawn again only when it changes, as the card is. */
+/** An item in the one-column layout. Like the card, it is only rendered again if it changes. */
 export const CatalogRow = memo(function CatalogRow({
   item,
   ownerNetworkId,

@@ -1,6 +1,6 @@
 import { Marquee } from '@/design';
 
-/** The item's place in the category tree: still, until a tap sets a long one moving. */
+/** The item's categories. A long line doesn't move until the user taps it. */
 export function CategoryLine({ text, testID }: { text: string; testID: string }) {
   return (
     <Marquee

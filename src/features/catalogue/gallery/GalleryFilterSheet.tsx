@@ -8,7 +8,7 @@ import { KindChoice } from './KindChoice';
 export interface GalleryFilters {
   groups: string[];
   sources: string[];
-  /** Of all attribute groups together. */
+  /** The chosen values of all attribute groups. */
   attributes: string[];
   kind?: ItemKind;
 }
@@ -30,7 +30,7 @@ export function GalleryFilterSheet({
 }: GalleryFilterSheetProps) {
   const { filters, edit } = useFilterDraft(value);
 
-  /** The other groups' values stay, those of groups no longer offered too. */
+  /** Keeps the values of the other groups, even of those that are no longer offered. */
   function chooseAttributes({ values }: AttributeGroup, chosen: string[]) {
     const others = filters.attributes.filter(id => !values.some(value => value.id === id));
     edit({ attributes: [...others, ...chosen] });

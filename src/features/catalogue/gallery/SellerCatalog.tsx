@@ -31,7 +31,6 @@ interface SellerCatalogProps {
   addedQtys: ReadonlyMap<string, number> | null;
 }
 
-/** One seller's catalogue, with everything the buyer has set in it. */
 export function SellerCatalog({
   seller,
   kind,
@@ -98,7 +97,7 @@ export function SellerCatalog({
         <InlineMessage tone="warning" text={seller.cannotOrderReason} testID="catalog-cannot-order" />
       )}
       <CatalogList
-        // Another search starts at its own top.
+        // After a change of the search, the list starts at the top.
         key={JSON.stringify(catalog.search)}
         kind={kind}
         gallery={gallery}

@@ -14,9 +14,8 @@ import { SellerCatalog } from './SellerCatalog';
 import { SellerSheet } from './SellerSheet';
 import { useSellers } from './useSellers';
 
-/** Where a buyer looks through what a seller offers. */
 export function SellerCatalogScreen() {
-  // Tabs stay mounted behind each other; this one starts over at every visit.
+  // Tabs stay mounted when they are left, but this one has to start anew at each visit.
   return (
     useIsFocused() && (
       <AccessGate pages={[BASKET_PAGE]} screenTestID="screen-seller-catalog">
@@ -29,7 +28,7 @@ export function SellerCatalogScreen() {
 function OpenCatalog() {
   const { stores, options, seller, choose } = useSellers();
   const [isChoosing, setIsChoosing] = useState(false);
-  // These two outlive a change of seller.
+  // These two stay when the buyer changes the seller.
   const [kind, setKind] = useState<ItemKind>('goods');
   const [sort, setSort] = useState<GallerySort>('popular');
   const addedQtys = useSellerBasketQtys(kind, seller?.ownerNetworkId ?? '');

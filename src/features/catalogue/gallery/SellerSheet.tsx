@@ -5,9 +5,9 @@ import { type Choice, SingleChoice } from '@/patterns';
 
 interface SellerSheetProps {
   visible: boolean;
-  /** Undefined until they have been read. */
+  /** Undefined until the sellers have been read. */
   sellers: Choice[] | undefined;
-  /** Stands for them until then. */
+  /** Shown until then. */
   noAnswer: ReactNode;
   sellerId: string | null;
   onChoose: (sellerId: string) => void;
@@ -23,7 +23,7 @@ export function SellerSheet({ visible, sellers, noAnswer, sellerId, onChoose, on
         <SingleChoice
           options={sellers}
           value={sellerId}
-          // A seller can be replaced, not taken away.
+          // The buyer can choose another seller, but not none.
           onChange={chosen => chosen && onChoose(chosen)}
           searchPlaceholder="جستجوی فروشنده"
           listTitle="فروشنده‌ها"

@@ -1,11 +1,11 @@
 import type { GalleryItem } from '../rules';
 
-/** What the card and the row of the catalogue are given alike. */
+/** The props that the catalogue's card and row share. */
 export interface CatalogItemProps {
   item: GalleryItem;
-  /** The seller. */
+  /** The seller's id. */
   ownerNetworkId: string;
-  /** How many lie in the drafts for this seller. */
+  /** The item's quantity in the drafts for this seller. */
   addedQty?: number;
   /** Whether this buyer may order from the seller. */
   canOrder?: boolean;

@@ -7,7 +7,7 @@ const layoutChoice = createDeviceChoice<CatalogLayout>('catalogLayout', {
   write: layout => layout,
 });
 
-/** The buyer's choice for every catalogue, kept on the device. */
+/** One choice for all catalogues, stored on the device. */
 export function useCatalogLayout(): [layout: CatalogLayout, setLayout: (layout: CatalogLayout) => void] {
   return [layoutChoice.useValue(), layout => void layoutChoice.set(layout)];
 }

@@ -5,12 +5,12 @@ import type { ItemKind } from '@/core/server/itemKinds';
 import { useGallery } from '../queries';
 import { type CategoryNode, type GalleryFacets, type GallerySort, topMostCategories } from '../rules';
 
-/** By what the buyer has narrowed the catalogue. */
+/** The filters that the buyer has chosen. */
 export interface CatalogChoices {
   groups: string[];
   sources: string[];
   attributes: string[];
-  /** Only the brands that have no card of their own. */
+  /** Show only the brands that have no card of their own. */
   isOthersOnly: boolean;
 }
 
@@ -28,7 +28,7 @@ interface CatalogQuery {
   choices: CatalogChoices;
 }
 
-/** One seller's items, with what they can be narrowed by. */
+/** One seller's items, and the available filters. */
 export function useCatalogGallery({ ownerNetworkId, kind, searchText, sort, choices }: CatalogQuery) {
   const [facets, setFacets] = useState<GalleryFacets | null>(null);
   const [categories, setCategories] = useState<CategoryNode[]>([]);
@@ -48,8 +48,8 @@ export function useCatalogGallery({ ownerNetworkId, kind, searchText, sort, choi
   };
   const gallery = useGallery(search);
 
-  // Brands and attributes follow the latest answer. The categories are those of the whole catalogue as soon as it has been
-  // read: any other answer has only what the search and the choices have left.
+  // Brands and attributes come from the latest answer. The categories come from an answer for the whole catalogue, once
+  // there has been one: any other answer contains only those that the search and the filters have left.
   const latest = gallery.data?.pages[0].facets;
   if (latest && latest !== facets) {
     setFacets(latest);

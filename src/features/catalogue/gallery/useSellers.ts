@@ -6,7 +6,6 @@ import { type Choice, choiceOf } from '@/patterns';
 import { useCatalogBrands } from '../queries';
 import { type BrandChoice, brandChoicesOf } from '../rules';
 
-/** The seller whose catalogue shows. */
 export interface CatalogSeller {
   ownerNetworkId: string;
   storeName: string;
@@ -22,7 +21,7 @@ interface Sellers {
   choose: (ownerNetworkId: string) => void;
 }
 
-/** A shop with a single seller has nothing to choose. */
+/** If the shop has only one seller, it is chosen automatically. */
 export function useSellers(): Sellers {
   const [chosenId, choose] = useState<string | null>(null);
   const stores = useStores(true);

@@ -6,7 +6,7 @@ import { AppButton, AppText, Skeleton, useTheme } from '@/design';
 import { Icon } from '@/patterns';
 
 interface BasketBarProps {
-  /** How many the seller's baskets hold; null while that isn't known. */
+  /** The item's quantity in the baskets for its seller; null until it is known. */
   qty: number | null;
   itemTitle: string;
   onAdd?: () => void;

@@ -13,7 +13,7 @@ interface InfoTileProps {
   alignEnd?: boolean;
 }
 
-/** One fact; the tiles of a row share its width. */
+/** One fact with its label. The tiles of a row have the same width. */
 export function InfoTile({ icon, label, value, alignEnd = false }: InfoTileProps) {
   const { color, component, radius, space } = useTheme();
   return (

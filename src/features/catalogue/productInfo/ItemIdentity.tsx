@@ -7,7 +7,6 @@ import { AppText, Badge, useTheme } from '@/design';
 import { codeOf, type GalleryItem, splitNames } from '../rules';
 import { InfoTile } from './InfoTile';
 
-/** What the item is: its kind, name, code, maker and place in the catalogue. */
 export function ItemIdentity({ item }: { item: GalleryItem }) {
   const { space } = useTheme();
   const code = codeOf(item);

@@ -18,7 +18,7 @@ export function ItemPictures({ paths, title }: ItemPicturesProps) {
   const { color, component, space } = useTheme();
   const [chosen, setChosen] = useState(0);
   const [isZoomed, setIsZoomed] = useState(false);
-  // Other pictures may arrive while the sheet is open.
+  // Fewer pictures may replace these while the sheet is open.
   const shown = Math.min(chosen, Math.max(0, paths.length - 1));
   const path = paths[shown];
   const zoomSource = useServerImage(path);

@@ -23,7 +23,7 @@ test('covers come first, and the market item’s picture before an equal one', (
   expect(sortedPaths(market, base)).toEqual(['cover', 'm1', 'b1', 'm2']);
 });
 
-test('the market item’s facts take the place of the platform’s, where it has any', () => {
+test('the market item’s values replace those of the platform', () => {
   const features = mergedFeatures(
     [
       { featureName: 'خودروهای سازگار', value: 'سمند، دنا,رانا' },

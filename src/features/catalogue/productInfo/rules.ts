@@ -1,6 +1,6 @@
 import { type GalleryItem, splitNames } from '../rules';
 
-/** Pictures, features and descriptions hang on the platform-wide item, on the seller's market item, or on both. */
+/** Pictures, features and descriptions belong to the platform-wide item, to the seller's market item, or to both. */
 export type ItemTable = 'BaseItems' | 'MarketSourceBaseItems';
 
 export interface ItemImage {
@@ -31,7 +31,7 @@ export interface ItemDescriptions {
   article: string | null;
 }
 
-/** Covers first, then by their order; of two equal ones the market item's. */
+/** Covers come first, then the lower `sortOrder`. If both are equal, the market item's picture comes first. */
 export function sortedPaths(marketImages: ItemImage[], baseImages: ItemImage[]): string[] {
   return [...marketImages, ...baseImages]
     .sort(
@@ -42,7 +42,7 @@ export function sortedPaths(marketImages: ItemImage[], baseImages: ItemImage[]):
     .map(({ filePath }) => filePath);
 }
 
-/** A value of the market item takes the place of the platform's one. */
+/** A value of the market item replaces the platform's value. */
 export function mergedFeatures(baseFeatures: ItemFeature[], marketFeatures: ItemFeature[]): Spec[] {
   const values = new Map<string, string>();
   for (const { featureName, value } of [...baseFeatures, ...marketFeatures]) {
@@ -64,7 +64,7 @@ export function mergedDescriptions(
   return { short: textOf('ShortDesc'), long: textOf('LongDesc'), article: textOf('Article') };
 }
 
-/** The cars that the item's features name. */
+/** The cars that the item fits, as its features name them. */
 export function fittingCars(features: Spec[]): string[] {
   return features
     .filter(({ name }) => name.includes('خودرو') || name.includes('سازگار'))
@@ -81,11 +81,11 @@ const ENTITIES: [entity: string, character: string][] = [
   ['&gt;', '>'],
   ['&quot;', '"'],
   ['&#39;', "'"],
-  // Last, so that an escaped entity comes out as it was written.
+  // Last, because otherwise "&amp;lt;" would become "<" instead of "&lt;".
   ['&amp;', '&'],
 ];
 
-/** A server's description as plain text, its blocks on lines of their own. */
+/** Turns a description of the server into plain text, with a line for each block. */
 export function htmlToText(html: string | null | undefined): string {
   const text = (html ?? '')
     .replace(/<\s*br\s*\/?\s*>/gi, '\n')

@@ -18,7 +18,7 @@ export async function fetchItemImages(
   return arrayOf(data);
 }
 
-/** Paths of pictures that are still filed under the maker's number. */
+/** The paths of old pictures, which are still stored under the manufacturer's number. */
 export async function fetchLegacyImages(
   { marketAbbreviation, oemPartNumber, partNumber }: LegacyItem,
   signal?: AbortSignal,

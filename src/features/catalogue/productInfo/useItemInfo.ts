@@ -20,7 +20,6 @@ type ItemIds = Pick<
   'baseItemId' | 'marketSourceBaseItemId' | 'marketAbbreviation' | 'oemPartNumber' | 'partNumber'
 >;
 
-/** Everything that the platform keeps of one item. */
 export function useItemInfo(item: ItemIds): ItemInfo {
   const baseId = item.baseItemId ?? '';
   const marketId = item.marketSourceBaseItemId ?? '';
@@ -70,7 +69,7 @@ function useLegacyImages(item: ItemIds, isNeeded: boolean) {
   );
 }
 
-/** One list of the item's; without an id there is nothing to read, and a list that can't be read counts as empty. */
+/** Reads one list about the item. Without an id, nothing is read. A list that can't be read counts as empty. */
 function useInfoRead<Row>(
   part: string,
   id: string,

@@ -22,7 +22,7 @@ const itemsById = new Map(
   ),
 );
 
-/** The first customer buys from two sellers, every other one from the parts shop, and that from the tyre shop. */
+/** The first customer buys from both sellers, the others from the parts shop, and the parts shop from the tyre shop. */
 export function storesOf(shopId: string): SampleStore[] {
   if (shopId === customers[0].shopId) return [partsStore, tyreStore];
   return shopId === seller.shopId ? [tyreStore] : [partsStore];

@@ -4,7 +4,7 @@ import { chance, wholeBy } from '@/features/sampleBusiness/chance';
 import type { SampleGood } from '@/features/sampleBusiness/goods';
 import { sampleId } from '@/features/sampleBusiness/ids';
 
-/** What a buyer can learn of an item. */
+/** The fields of an item that a buyer can see. */
 export type StoreItem = Omit<
   SampleGood,
   | 'lastPurchasePrice'
@@ -25,7 +25,7 @@ interface Product {
   price: number;
 }
 
-/** These ids lie beyond those of the shared sample goods. */
+/** Higher than the numbers of the shared sample goods, so that no two items have the same id. */
 const FIRST_NUMBER = 10_001;
 
 function combine<One, Other>(ones: readonly One[], others: readonly Other[]): [One, Other][] {

@@ -21,7 +21,7 @@ import { useCustomerCard } from './useCustomerCard';
 
 interface CustomerCardBodyProps {
   detailId: string;
-  /** Stands in where the card names nobody. */
+  /** The name in the list, shown if the card has none. */
   listedName: string;
 }
 

@@ -8,7 +8,7 @@ import { CustomerCardBody } from './CustomerCardBody';
 
 export function CustomerCardDetailScreen() {
   const { id, name } = useRouteParams('id', 'name');
-  // A tab stays mounted, but a card starts afresh at each opening.
+  // Tabs stay mounted when they are left, but a card has to start anew at each opening.
   if (!useIsFocused()) return null;
 
   return (

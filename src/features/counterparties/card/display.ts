@@ -18,7 +18,7 @@ export function countOf(count: Maybe<number>): string {
   return formatCode(count);
 }
 
-/** The number wins; the server's text stands in for it. */
+/** Formats the number; without one, the server's text is shown. */
 export function moneyOf(text: Maybe<string>, value?: Maybe<number>): string {
   return value == null ? textOf(text) : formatMoney(value);
 }
@@ -28,7 +28,7 @@ export function rialOf(text: Maybe<string>, value: Maybe<number>): string {
   return money === MISSING ? MISSING : `${money} ریال`;
 }
 
-/** Zero only where the server names no balance in either form. */
+/** If the server sends neither a number nor a text, the balance is zero. */
 export function roleBalanceOf({ balance, balanceVal }: CounterpartyRole): string {
   return moneyOf(balance?.trim() || '0', balanceVal);
 }
@@ -37,7 +37,7 @@ export function isZeroAmount(text: Maybe<string>, value: Maybe<number>): boolean
   return value == null ? /^[\s0۰٬,]*$/.test(text ?? '') : value === 0;
 }
 
-/** "۱۲٬۰۰۰ بدهکار", or the amount alone where its kind isn't named. */
+/** "۱۲٬۰۰۰ بدهکار", or only the amount if the server doesn't name its kind. */
 export function withKind(amount: string, kindDesc: Maybe<string>): string {
   return kindDesc ? `${amount} ${textOf(kindDesc)}` : amount;
 }
@@ -56,7 +56,7 @@ export function creditStatusTone(status: Maybe<number>): Tone {
   return status === CREDIT_STATUS.expired || status === CREDIT_STATUS.inactive ? 'danger' : 'neutral';
 }
 
-/** The tone follows the days, also where the server's text is shown. */
+/** The tone depends on the days, even if the server's text is shown. */
 export function overdueView(text: Maybe<string>, days: Maybe<number>): OverdueView {
   const view = overdueViewOfDays(days);
   return text?.trim() ? { ...view, text: textOf(text) } : view;

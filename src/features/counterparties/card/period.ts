@@ -19,11 +19,11 @@ interface CardDates {
 /** The ledger's period as the user chose it. */
 export interface CardPeriod {
   preset: ChipPreset | 'custom';
-  /** Only a "custom" period goes by them. */
+  /** Only used for a "custom" period. */
   dates: CardDates;
 }
 
-/** As it is sent; both null ask for the current fiscal year. */
+/** The period as it is sent. If both dates are null, the server uses the current fiscal year. */
 export interface CardRange {
   fromDate: string | null;
   toDate: string | null;
@@ -33,7 +33,7 @@ const NO_DATES: CardDates = { fromDate: null, toDate: null };
 
 export const FISCAL_PERIOD: CardPeriod = { preset: 'fiscal', dates: NO_DATES };
 
-/** As of today: a card may stay open overnight. */
+/** Takes today's date at each render, since a card may stay open overnight. */
 export function datesOf({ preset, dates }: CardPeriod, today: Date): CardDates {
   if (preset === 'custom') return dates;
   if (preset === 'fiscal') return NO_DATES;
@@ -41,7 +41,7 @@ export function datesOf({ preset, dates }: CardPeriod, today: Date): CardDates {
   return { fromDate: dayOf(fromDate), toDate: dayOf(toDate) };
 }
 
-/** A choice that is half filled or reversed asks for the fiscal year. */
+/** If a date is missing, or the dates are reversed, the current fiscal year is requested. */
 export function rangeOfDates(dates: CardDates): CardRange {
   const { fromDate, toDate } = dates;
   return fromDate && toDate && !rangeProblemOf(dates)

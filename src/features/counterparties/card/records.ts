@@ -1,10 +1,10 @@
 type Texts<Name extends string> = { [Field in Name]?: string | null };
 type Numbers<Name extends string> = { [Field in Name]?: number | null };
 
-/** Each amount comes as a ready text under its name, and mostly also in Rial under its name with "Val". */
+/** Each amount comes as text under its name, and mostly also as a number in Rial, under its name with "Val". */
 type Amounts<Name extends string> = Texts<Name> & Numbers<`${Name}Val`>;
 
-/** An amount that is owed one way or the other. */
+/** An amount that either the counterparty or the business owes. */
 export type Balance = Amounts<'balance'> & Numbers<'balanceType'> & Texts<'balanceTypeDesc'>;
 
 export const BALANCE_TYPE = { none: 0, debtor: 1, creditor: 2 } as const;
@@ -35,17 +35,17 @@ export interface RoleAccount extends Texts<
   isUnclearedCheque?: boolean | null;
 }
 
-/** One of the ways in which a counterparty deals with the business. */
+/** A role of the counterparty, such as customer or supplier. */
 export interface CounterpartyRole
   extends Balance, Texts<'roleDesc' | 'yearCreditTurnover' | 'yearDebitTurnover' | 'lastTransactionDateStr'> {
   role: number;
-  /** The role is active for this counterparty. */
+  /** Whether the role is active for this counterparty. */
   isVisible?: boolean | null;
   isLinked?: boolean | null;
   hasActivity?: boolean | null;
   transactionCount?: number | null;
   accounts?: RoleAccount[] | null;
-  /** Of a supplier: what the business is late in paying. */
+  /** Only for a supplier: the overdue debts of the business. */
   purchases?: (Amounts<'overdue'> & Numbers<'maxOverdueDays'>) | null;
 }
 
@@ -70,7 +70,7 @@ export type OpenInvoiceItem = Amounts<'remainAmount' | 'returnAmount'> &
   Numbers<'overdueDays'> &
   Texts<'sourceId' | 'kindDesc' | 'chequeStateDesc' | 'description' | 'dueDateStr' | 'overdueDaysStr'>;
 
-/** Without an order and a number it is a cheque that stands alone. */
+/** Without an order and a number, it is a cheque that belongs to no invoice. */
 export interface OpenInvoice
   extends
     Amounts<'totalAmount' | 'paidAmount' | 'remainAmount'>,

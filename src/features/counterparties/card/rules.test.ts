@@ -5,7 +5,7 @@ import { filterLedgerRows, showsAccountOf, statementRoleOptionsOf } from './ledg
 import { rangeOfDates, rangeProblemOf } from './period';
 import { mergeCustomerCard } from './rules';
 
-test('the details win, but never supply the counterparty', () => {
+test('the details replace the summary, except for the counterparty', () => {
   const parts = (city: string) => ({ header: { city }, financial: {}, credit: {} });
   const details = { ...parts('details'), counterparty: { overall: {}, roles: [] } };
   expect(mergeCustomerCard(parts('summary'), details)).toEqual({ ...parts('details'), counterparty: null });
@@ -62,7 +62,7 @@ describe('the ledger', () => {
     expect(filterLedgerRows(rows, query).map(({ rowNumber }) => rowNumber)).toEqual(found);
   });
 
-  test('names accounts for all roles, or where they differ', () => {
+  test('shows the accounts for all roles, or if they differ', () => {
     expect(showsAccountOf({ role: 0, rows })).toBe(true);
     expect(showsAccountOf({ role: 1, rows })).toBe(false);
     expect(showsAccountOf({ role: 1, rows: [...rows, { rowNumber: 3, accountCodeStr: '12' }] })).toBe(true);
@@ -76,7 +76,7 @@ describe('the ledger', () => {
   });
 });
 
-test('an invoice lists its items only where it has several', () => {
+test('an invoice lists its items only if it has several', () => {
   const returned = { sourceId: 'a', chequeStateDesc: ' ', description: 'قسط', returnAmountVal: 250_000 };
   const items = [returned, { sourceId: 'b', returnAmountVal: 0 }];
   expect(

@@ -2,7 +2,7 @@ import type { CardHeader, CustomerCard, CustomerCardDetails, CustomerCardSummary
 
 export const CARD_FAILURE_TEXT = 'دریافت کارت طرف مقابل با خطا مواجه شد.';
 
-/** The details win where both answers speak; the counterparty's roles come from the summary alone. */
+/** Uses the details if they have loaded, else the summary. The counterparty always comes from the summary. */
 export function mergeCustomerCard(
   summary: CustomerCardSummary | undefined,
   details: CustomerCardDetails | undefined,

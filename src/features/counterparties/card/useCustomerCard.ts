@@ -6,7 +6,7 @@ import type { CardRange } from './period';
 import type { CustomerCard } from './records';
 import { mergeCustomerCard } from './rules';
 
-/** One card out of two reads that fail apart; the printed card stands in only when both have failed. */
+/** Makes one card from two reads. Only if both have failed, the card for printing is read and shown instead. */
 export function useCustomerCard(detailId: string, range: CardRange, role: number) {
   const summary = useCustomerCardSummary(detailId);
   const details = useCustomerCardDetails(detailId, range, role);
@@ -18,11 +18,11 @@ export function useCustomerCard(detailId: string, range: CardRange, role: number
   const card: Read<CustomerCard> = {
     ...allOf({ summary, details }),
     data: printed ?? mergeCustomerCard(summary.data, details.data),
-    // One failure alone isn't the card's: the other answer may still make one.
+    // If only one read has failed, the card hasn't: the other answer may be enough for it.
     ...(hasOneFailed && { error: null, errorUpdateCount: 0 }),
   };
 
-  // Kept through a retry, so that what stands below an error card doesn't move.
+  // The errors are kept during a retry, so that the content below an error card doesn't move.
   const summaryError = useReadError(summary);
   const detailsError = useReadError(details);
   const hasDetailsFailed = !printed && !details.data && !!detailsError;

@@ -17,7 +17,7 @@ export function CustomerCardListBody() {
   const query = { search: search.applied || null, ...filters };
   const list = useCustomerCardList(query);
   const firstPage = list.data?.pages[0];
-  // The filter button doesn't blink while another search loads.
+  // The last options are kept, so that the filter button doesn't disappear while another search loads.
   const options = useLastShown(firstPage)?.filterOptions;
   const filterCount = activePanelFilterCount(filters);
   const isFiltered = query.search !== null || filterCount > 0;

@@ -5,7 +5,7 @@ const PAGE_SIZE = 20;
 type BalanceStatus = 'debtor' | 'creditor' | 'settled';
 
 export interface CustomerCardFilters {
-  /** Plain days, "2026-03-05": unlike the card, the list sends no time with them. */
+  /** Days without a time, "2026-03-05". The card's requests send a time, too. */
   fromDate: string | null;
   toDate: string | null;
   /** A province or a city. */
@@ -41,7 +41,7 @@ export function isReversed({ fromDate, toDate }: CustomerCardFilters): boolean {
   return !!fromDate && !!toDate && fromDate > toDate;
 }
 
-/** Only what is set travels. */
+/** Contains only the filters that are set. */
 export function buildCustomerCardRequest(query: CustomerCardQuery, startRow: number) {
   const { search, fromDate, toDate, locationId, customerGroupIds, balanceStatus, partyTypeIds } = query;
   const filters: Partial<CustomerCardFilters> = {

@@ -8,7 +8,7 @@ const FILTER_KINDS = ['dateRange', 'location', 'customerGroup', 'balanceStatus',
 
 type FilterKind = (typeof FILTER_KINDS)[number];
 
-/** Its figures come under the names that the answer's columns give them. */
+/** The row's amounts are in further fields, which the answer's columns name. */
 export interface CustomerCardRow extends TableRow {
   detailId?: string | null;
   detailCode?: number | string | null;
@@ -16,7 +16,7 @@ export interface CustomerCardRow extends TableRow {
   city?: string | null;
 }
 
-/** The totals of everything that matches, as ready texts. */
+/** The totals of all matching rows, as formatted texts. */
 export interface CustomerCardListSummary {
   counterpartyCount: number;
   debtorTotalStr: string;
@@ -63,7 +63,7 @@ function parseSummary(value: unknown): CustomerCardListSummary | null {
   };
 }
 
-/** A newer server may support kinds of filters that this app has no controls for. */
+/** A newer server may support kinds of filters for which this app has no controls. */
 function parseFilterOptions(value: unknown): CustomerCardFilterOptions | null {
   if (!isJsonObject(value)) return null;
   const supported = arrayOf<FilterKind>(value.supported).filter(kind => FILTER_KINDS.includes(kind));

@@ -32,7 +32,7 @@ export function isMoneyField(field: string): boolean {
   return field.endsWith('Str');
 }
 
-/** Unlike the accountants' tables, this list writes every digit in Persian and no time with a date. */
+/** Unlike the accountants' tables, this list shows all digits in Persian, and dates without a time. */
 export function displayValueOf(
   row: TableRow,
   field: string,
@@ -48,7 +48,7 @@ export function displayValueOf(
   return startsWithDate(value) ? formatJalaliDate(value) : formatCode(value);
 }
 
-/** The server says what a column means in its header alone. */
+/** Only the column's header tells what the column means. */
 export function columnLookOf(header: string): { icon: keyof typeof FA_ICONS; tone: Tone } {
   const has = (word: string) => header.includes(word);
   if (has('تأخیر') || has('تاخیر') || has('روز')) return { icon: 'calendarClock', tone: 'accent' };

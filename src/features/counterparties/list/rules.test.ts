@@ -9,7 +9,7 @@ test.each([
     { fromDate: '2026-05-01', partyTypeIds: ['a'] },
     { filters: { fromDate: '2026-05-01', partyTypeIds: ['a'] } },
   ],
-])('only what is set travels: %j', (set, sent) => {
+])('only the filters that are set are sent: %j', (set, sent) => {
   const { agGridRequest, ...rest } = buildCustomerCardRequest({ search: null, ...EMPTY_FILTERS, ...set }, 40);
   expect(agGridRequest).toMatchObject({ startRow: 40, endRow: 60 });
   expect(rest).toStrictEqual(sent);

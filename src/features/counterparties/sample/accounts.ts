@@ -47,7 +47,7 @@ export function isCustomer(party: Party): party is SampleCustomer {
   return 'shopNetworkId' in party;
 }
 
-/** The party's account between two days, both included; without days, all of it. Above zero the party owes. */
+/** The party's account between two days, both included, or all of it. A positive balance is the party's debt. */
 export function accountOf(party: Party, from = '', to = '9999') {
   const all = [...settledDealsOf(party), ...(isCustomer(party) ? livingEntriesOf(party) : [])].sort(
     (one, other) => one.day.localeCompare(other.day),
@@ -81,7 +81,7 @@ function livingEntriesOf(customer: SampleCustomer): Entry[] {
   return [...ofSales, ...onAccount];
 }
 
-/** This year's deals that were paid in full: they fill a ledger, and leave its balance as the books have it. */
+/** This year's fully paid deals. They add rows to a ledger without changing its balance. */
 function settledDealsOf(party: Party): Entry[] {
   const { detailCode, debt } = party;
   const usualCount = debt === 0 ? 0 : wholeBy(detailCode, 2, 24);

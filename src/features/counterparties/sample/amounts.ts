@@ -13,7 +13,7 @@ export function pairs<Name extends string>(amounts: Record<Name, number>): Pairs
   return Object.fromEntries(entries);
 }
 
-/** The sign goes into the balance's type. */
+/** The balance is sent without its sign; the balance type tells who owes it. */
 export function balanceFields(amount: number) {
   const balance = pairs({ balance: Math.abs(amount) });
   if (amount === 0) return { ...balance, balanceType: BALANCE_TYPE.none, balanceTypeDesc: null };

@@ -25,7 +25,7 @@ const LISTS_FRESH_MS = 3_600_000;
 interface BuyerFormSheetProps {
   visible: boolean;
   tab: BuyerTab;
-  /** Absent: a new customer. */
+  /** Undefined for a new customer. */
   row?: Buyer;
   onClose: () => void;
 }
@@ -55,7 +55,7 @@ export function BuyerFormSheet({ visible, tab, row, onClose }: BuyerFormSheetPro
       saveLabel="ذخیره"
       change={saving}
       problem={problem}
-      // The register is there to go on with meanwhile: its details follow the edit.
+      // The user may close the sheet during a save: the details show the new values when they have arrived.
       isLocked={false}
       onSave={save}
       onClose={onClose}

@@ -25,7 +25,7 @@ export function BuyerRegister() {
   const [sheet, setSheet] = useState<PartnerSheet<Buyer> | null>(null);
   const buyers = useBuyers(tab);
 
-  // The details follow the list: an edit may still be on its way when they are opened.
+  // The details show the row as the list has it now, since an edit may arrive while they are open.
   const asListed = (row: Buyer) =>
     buyers.data?.pages.flatMap(({ rows }) => rows).find(each => buyerKeyOf(each) === buyerKeyOf(row)) ?? row;
 

@@ -7,7 +7,7 @@ import type { BuyerForm, BuyerTab, BuyerText } from './rules';
 interface Field {
   name: BuyerText;
   label: string;
-  /** Ends its test id. */
+  /** The last part of the field's test id. */
   id: string;
   keyboardType?: 'number-pad' | 'phone-pad';
   maxLength?: number;
@@ -36,7 +36,7 @@ const IDENTITY_FIELDS: Record<BuyerTab, Field[]> = {
 };
 
 const CONTACT_FIELDS: Field[] = [
-  // No `maxLength`: it would cut a number that comes with the country's code.
+  // No `maxLength`: it would cut off a number that is pasted with its country code.
   { name: 'mobileNumber', label: 'شماره موبایل', id: 'mobile', keyboardType: 'phone-pad' },
   { name: 'nickName', label: 'نام مستعار', id: 'nick' },
   { name: 'tell', label: 'تلفن', id: 'tell', keyboardType: 'phone-pad' },

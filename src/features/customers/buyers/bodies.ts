@@ -34,7 +34,7 @@ function contactNumbers(form: BuyerForm) {
   return { tell: toLatinDigits(form.tell).trim(), postalCode: toLatinDigits(form.postalCode).trim() };
 }
 
-/** What a new customer lacks is left out. */
+/** For a new customer, missing numbers and the fields of the other legal type are left out. */
 export function buildAddBuyerBody(form: BuyerForm, legalType: number) {
   const { tell, postalCode } = contactNumbers(form);
   return {
@@ -48,7 +48,7 @@ export function buildAddBuyerBody(form: BuyerForm, legalType: number) {
   };
 }
 
-/** What a stored customer lacks is sent as null. */
+/** For a stored customer, the same fields are sent as null. */
 export function buildUpdateBuyerBody(form: BuyerForm, row: Buyer) {
   const { shopId, userId, shopNetworkId = null, legalType } = row;
   const shared = sharedFields(form);

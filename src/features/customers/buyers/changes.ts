@@ -23,7 +23,7 @@ const SEARCH_PAGE = 200;
 
 type BuyerEdits = Partial<BuyerForm>;
 
-/** Takes what the user has touched of a stored customer. Without a row, it takes the whole form and adds one. */
+/** With a `row`, saves the edited fields of that customer. Without it, adds a customer from the whole form. */
 export function useSaveBuyer(
   tab: BuyerTab,
   row: Buyer | undefined,
@@ -32,7 +32,7 @@ export function useSaveBuyer(
   const shop = useShopId();
   const queryClient = useQueryClient();
 
-  /** A long register has many pages, so the customer is looked for first where it is listed. */
+  /** A long register has many pages, so the customer is first looked for at its place in the cached list. */
   async function fetchLatest(shown: Buyer) {
     const register = queryClient.getQueryData<InfiniteData<RowPage<Buyer>>>(partnerKeys.buyers(shop, tab));
     const listed = register?.pages.flatMap(({ rows }) => rows) ?? [];
@@ -62,7 +62,7 @@ function adding(tab: BuyerTab) {
       return body;
     },
     noteBefore: () => countBuyers(tab),
-    // Unless the register has grown, a customer with these values is one that was there all along.
+    // If the register hasn't grown, a customer with these values was already there before.
     hasArrived: async (lost: BuyerEdits, before: number) =>
       (await countBuyers(tab)) > before && findBuyer(tab, row => agrees(row, bodyOf(lost))),
   };
@@ -72,7 +72,7 @@ function editing(shown: Buyer, fetchLatest: (shown: Buyer) => Promise<Buyer>) {
   const { shopId, userId } = shown;
   return {
     async send(edits: BuyerEdits) {
-      // The whole record goes out, so it has to hold what a colleague has saved meanwhile.
+      // The whole record is sent, so it has to include what a colleague has saved meanwhile.
       const latest = await beforeSending(fetchLatest(shown));
       const body = buildUpdateBuyerBody({ ...buyerFormOf(latest), ...edits }, latest);
       await updateBuyer(body);
@@ -108,7 +108,7 @@ async function countBuyers(tab: BuyerTab): Promise<number> {
   return (await fetchBuyers(tab, 0, 1)).totalRows;
 }
 
-/** The register can't be searched on the server, so it is read until the row turns up. */
+/** The server can't search the register, so its pages are read until the customer is found. */
 async function findBuyer(tab: BuyerTab, isWanted: (row: Buyer) => boolean): Promise<Buyer | undefined> {
   const pages: RowPage<Buyer>[] = [];
   let startRow: number | undefined = 0;

@@ -38,7 +38,7 @@ it.each([
   expect(buyerFormProblem({ ...form, ...change }, legalType)).toBe(problem);
 });
 
-it('leaves out of a new customer what it sends as null for a stored one', () => {
+it('leaves out missing fields of a new customer, and sends them as null for a stored one', () => {
   const added = buildAddBuyerBody(form, 2);
   const updated = buildUpdateBuyerBody(form, company);
   expect(added).toMatchObject({

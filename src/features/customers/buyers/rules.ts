@@ -31,10 +31,10 @@ const FORM_TEXTS = [
 ] as const;
 
 export type BuyerText = (typeof FORM_TEXTS)[number];
-/** Each choice has its id and its name, for the server takes both. */
+/** The server needs both the id and the name of a choice, such as the city. */
 export type BuyerForm = Record<BuyerText, string> & { isActive: boolean };
 
-/** Of a company, the person's names are those of whoever answers for it. */
+/** A company's `firstName` and `lastName` are those of the person in charge. */
 export interface Buyer extends Partial<Record<BuyerText | 'fullName', string | null>> {
   shopId: string;
   userId: string;
@@ -42,7 +42,7 @@ export interface Buyer extends Partial<Record<BuyerText | 'fullName', string | n
   legalType?: number | null;
   isActive?: boolean | null;
   detailCode?: number | null;
-  /** Only false forbids it. */
+  /** The customer can be deleted unless this is false. */
   canDelete?: boolean | null;
 }
 
@@ -55,7 +55,7 @@ export function emptyBuyerForm(): BuyerForm {
   return buyerFormOf({ isActive: true });
 }
 
-/** One shop may stand in the register with several people. */
+/** One shop may be in the register several times, with different people. */
 export function buyerKeyOf({ shopId, userId }: Buyer): string {
   return `${shopId}-${userId}`;
 }

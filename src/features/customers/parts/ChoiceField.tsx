@@ -9,11 +9,11 @@ const ASK_AGAIN_MS = 5_000;
 interface ChoiceFieldProps {
   label: string;
   read: Read<ChoiceOption<string>[]>;
-  /** Empty for none. */
+  /** Empty if nothing is chosen. */
   value: string;
-  /** Gives the choice's name too; both are empty for none. */
+  /** Also gets the name of the choice. Both texts are empty if nothing is chosen. */
   onChange: (value: string, label: string) => void;
-  /** Stands in the list's place while there is nothing to ask for. */
+  /** Shown instead of the list while the list can't be requested yet. */
   waitingText?: string;
   searchPlaceholder: string;
   listTitle: string;
@@ -21,7 +21,9 @@ interface ChoiceFieldProps {
   testID: string;
 }
 
-/** One choice from a list of the server. A list that failed is asked for again by itself, so that no typed form is lost over it. */
+/**
+ * One choice from a list of the server. A list that fails is requested again, so that the user needn't leave the form.
+ */
 export function ChoiceField({ label, read, value, onChange, waitingText, ...list }: ChoiceFieldProps) {
   const { space } = useTheme();
   const { data, errorUpdateCount, isFetching, refetch } = read;

@@ -4,7 +4,7 @@ import { KeyValues } from '@/patterns';
 interface PartnerDetailSheetProps {
   visible: boolean;
   title: string;
-  /** The test ids are made of it. */
+  /** Used in the test ids. */
   subject: 'buyer' | 'vendor';
   rows: readonly { label: string; value: string | null | undefined }[];
   canDelete: boolean;

@@ -1,2 +1,2 @@
-/** The one open sheet of a register. A form without a row adds one. */
+/** The open sheet of a register. A form without a `row` adds a new record. */
 export type PartnerSheet<Row> = { kind: 'form'; row?: Row } | { kind: 'detail' | 'delete'; row: Row };

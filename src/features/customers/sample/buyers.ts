@@ -42,7 +42,7 @@ export function buyerRow(customer: SampleCustomer): Buyer {
   };
 }
 
-/** The names of places are stored as they are sent; a customer without a group counts as a consumer. */
+/** The names of places are stored as they were sent. A customer without a group becomes a consumer. */
 function detailsOf(body: BuyerBody, person: SamplePerson) {
   const { firstName, lastName, mobileNumber } = body;
   if (allCustomers().some(other => other.person !== person && other.person.mobileNumber === mobileNumber)) {

@@ -45,7 +45,7 @@ export function addSupplier(body: VendorBody): void {
     ownerSourceId: sampleId('supplier', number),
     detailId: sampleId('account', number),
     detailCode: body.detailCode ?? Math.max(...allVendors().map(({ detailCode }) => detailCode ?? 0)) + 1,
-    // Nothing has been bought from it yet.
+    // Nothing has been bought from this supplier yet.
     vendorCanDelete: true,
   });
 }
@@ -61,7 +61,7 @@ export function removeSupplier(ownerSourceId: string): void {
   allVendors().splice(allVendors().indexOf(vendor), 1);
 }
 
-/** The platform knows the business's customers: one of them may become a supplier, too. */
+/** The lookup finds the business's own customers, since a customer may become a supplier, too. */
 export function identityOf({ nationalCode, nationalId }: IdentityQuery) {
   const known = customers.find(
     each => each.person.nationalCode === nationalCode || each.nationalId === nationalId,

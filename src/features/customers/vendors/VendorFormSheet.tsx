@@ -22,7 +22,7 @@ const FLAGS = [
 
 interface VendorFormSheetProps {
   visible: boolean;
-  /** Absent: a new supplier. */
+  /** Undefined for a new supplier. */
   row?: OwnerSource;
   onClose: () => void;
 }
@@ -46,7 +46,7 @@ export function VendorFormSheet({ visible, row, onClose }: VendorFormSheetProps)
       saveLabel="ذخیره"
       change={saving}
       problem={problem}
-      // The register is there to go on with meanwhile: its details follow the edit.
+      // The user may close the sheet during a save: the details show the new values when they have arrived.
       isLocked={false}
       onSave={save}
       onClose={onClose}

@@ -25,10 +25,10 @@ export function VendorRegister() {
     matchesSearch(search, [ownerSourceName, nickName, nationalCode, nationalId]),
   );
   const showDetail = (row: OwnerSource) => setSheet({ kind: 'detail', row });
-  // The details follow the list: an edit may still be on its way when they are opened.
+  // The details show the row as the list has it now, since an edit may arrive while they are open.
   const asListed = (row: OwnerSource) => rows.find(each => each.ownerSourceId === row.ownerSourceId) ?? row;
 
-  // The counts scroll away with the rows: with the keyboard open they would leave no room for a match.
+  // The counts scroll with the rows: otherwise, the open keyboard would leave no room for the results.
   const header = (
     <>
       <StatTiles testID="vendor-counts" tiles={countTilesOf(vendors.data)} />

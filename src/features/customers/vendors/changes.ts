@@ -9,7 +9,7 @@ import { buildVendorBody, emptyVendorForm, type OwnerSource, type VendorForm, ve
 
 type VendorEdits = Partial<VendorForm>;
 
-/** Takes what the user has touched of a stored supplier. Without a row, it takes the whole form and adds one. */
+/** With a `row`, saves the edited fields of that supplier. Without it, adds a supplier from the whole form. */
 export function useSaveVendor(
   row: OwnerSource | undefined,
   handlers: ChangeHandlers<VendorEdits, Partial<OwnerSource>>,
@@ -42,7 +42,7 @@ function editing(shown: OwnerSource) {
   const { ownerSourceId } = shown;
   return {
     async send(edits: VendorEdits) {
-      // The whole record goes out, so it has to hold what a colleague has saved meanwhile.
+      // The whole record is sent, so it has to include what a colleague has saved meanwhile.
       const vendors = await beforeSending(fetchVendors());
       const latest = vendors.find(row => row.ownerSourceId === ownerSourceId) ?? shown;
       const body = buildVendorBody({ ...vendorFormOf(latest), ...edits }, latest);

@@ -20,7 +20,7 @@ export function vendorFactsOf(row: OwnerSource) {
   ];
 }
 
-/** Without an answer there is nothing to count. */
+/** Until the list has loaded, the tiles show a dash instead of a count. */
 export function countTilesOf(rows: readonly OwnerSource[] | undefined): StatTile[] {
   const counts = rows && vendorCounts(rows);
   return [

@@ -11,18 +11,18 @@ export interface IdentityMatch {
   detailCode: number | string | null;
 }
 
-/** A supplier's form, with the one lookup that it may make. */
+/** A supplier's form, and the only lookup that it makes. */
 export interface VendorDraft {
   form: VendorForm;
   lookup?: {
     query: IdentityQuery;
     isRunning: boolean;
-    /** What it has put into the form. */
+    /** The values that the lookup has put into the form. */
     match?: IdentityMatch;
   };
 }
 
-/** Only Latin digits start a lookup. */
+/** Only a code in Latin digits is looked up. */
 export function identityQueryOf(form: VendorForm): IdentityQuery | null {
   const nationalCode = form.nationalCode.replace(/\D/g, '');
   const nationalId = form.nationalId.replace(/\D/g, '');
@@ -35,7 +35,7 @@ function stillAsks(form: VendorForm, query: IdentityQuery): boolean {
   return digitsOnly(form[field]) === query[field];
 }
 
-/** An answer for a code that has been corrected meanwhile is somebody else's. */
+/** Ignores the match if the user has changed the code meanwhile. */
 export function withMatch({ form, lookup }: VendorDraft, match: IdentityMatch | null): VendorDraft {
   if (!lookup || !match || !stillAsks(form, lookup.query))
     return { form, lookup: lookup && { ...lookup, isRunning: false } };
@@ -49,7 +49,7 @@ export function withMatch({ form, lookup }: VendorDraft, match: IdentityMatch | 
   };
 }
 
-/** When the looked-up code is corrected, what came with it goes; what the user has typed over it stays. */
+/** If the looked-up code changes, the values from the lookup are removed, unless the user has changed them. */
 export function withIdentity(
   { form: before, lookup }: VendorDraft,
   field: IdentityField,

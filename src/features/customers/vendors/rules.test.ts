@@ -26,7 +26,7 @@ it.each([
   expect(vendorFormProblem({ ...form, ...change }, false)).toBe(problem);
 });
 
-it('names a supplier only when it is added', () => {
+it('sends the name only for a new supplier', () => {
   const switches = { isActive: false, isBuyerSelectable: false, isFreightCostReimbursable: true };
   const added = buildVendorBody({ ...form, ...switches, detailCode: '۱۲۳' }, null);
   const updated = buildVendorBody({ ...form, detailCode: '12a' }, { ownerSourceId: 'v1' });
@@ -49,9 +49,9 @@ describe('a looked-up identity', () => {
 
   it.each([
     ['stays when the other code is typed', withIdentity(filled, 'nationalId', '1'), 'علی نوری', '1204'],
-    ['goes when its code is corrected', withIdentity(filled, 'nationalCode', '001234567'), '', ''],
+    ['is removed when its code is changed', withIdentity(filled, 'nationalCode', '001234567'), '', ''],
     [
-      'leaves what was typed over it',
+      'is removed, except where the user has typed over it',
       withIdentity({ ...filled, form: { ...filled.form, ownerSourceName: 'نوری' } }, 'nationalCode', ''),
       'نوری',
       '',

@@ -15,11 +15,11 @@ export interface OwnerSource {
   detailCode?: number | null;
   purchaseCommissionPercent?: number | null;
   isActive?: boolean | null;
-  /** Customers may ask for goods from it, and so see its name. */
+  /** Customers can choose this supplier, and so see its name. */
   isBuyerSelectable?: boolean | null;
   isFreightCostReimbursable?: boolean | null;
   defaultPurchaseWarehouseId?: string | null;
-  /** Only true allows it. */
+  /** The supplier can be deleted only if this is true. */
   vendorCanDelete?: boolean | null;
 }
 
@@ -61,7 +61,7 @@ export function vendorFormProblem(form: VendorForm, skipIdentity: boolean): stri
   ]);
 }
 
-/** A supplier is named once, when it is added. */
+/** The name is only sent for a new supplier. */
 export function buildVendorBody(form: VendorForm, row: OwnerSource | null) {
   const detailCode = numberText(form.detailCode);
   return {

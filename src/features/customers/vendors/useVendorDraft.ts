@@ -4,7 +4,7 @@ import { useIdentityLookup } from '../queries';
 import { type IdentityField, identityQueryOf, type VendorDraft, withIdentity, withMatch } from './identity';
 import { emptyVendorForm, type OwnerSource, type VendorForm, vendorFormOf } from './rules';
 
-/** The form of one opening of the sheet. The first complete code that is typed into it is looked up, and no other. */
+/** The form of one opening of the sheet. Only the first complete code that the user types is looked up. */
 export function useVendorDraft(row: OwnerSource | undefined) {
   const [draft, setDraft] = useState<VendorDraft>(() => ({
     form: row ? vendorFormOf(row) : emptyVendorForm(),

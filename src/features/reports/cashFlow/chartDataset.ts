@@ -22,7 +22,7 @@ export function chartDatasetOf(rows: readonly CashFlowBucket[], payableLabel: st
     categoryIds: rows.map(({ bucketKey }) => bucketKey),
     series: [
       series('receivable', receivableAmountStr, 'column', 'success', row => row.receivableAmount),
-      // What is owed stands below the axis.
+      // Debts are drawn below the axis.
       series('payable', payableLabel, 'column', 'danger', row => 0 - row.payableAmount),
       series('cumulativeWithPast', cumulativeWithPastStr, 'line', 'accent', row => row.cumulativeWithPast),
       series(

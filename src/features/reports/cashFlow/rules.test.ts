@@ -39,7 +39,7 @@ test.each([
   expect(chartCashFlowRows(rows, hidePast).map(({ bucketKey }) => bucketKey)).toEqual(keys);
 });
 
-test('what is owed is drawn below the axis', () => {
+test('debts are drawn below the axis', () => {
   const { series } = chartDatasetOf([bucket(0, { receivableAmount: 9, payableAmount: 4 })], 'بدهی');
   expect(series.slice(0, 2).map(({ values }) => values)).toEqual([[9], [-4]]);
 });
@@ -54,7 +54,7 @@ test.each([
   expect(payableLabelOf(columns, isPayableGross(report))).toBe(label);
 });
 
-test('the server’s own words come alone, even with "not found"', () => {
+test('the server’s own message is shown without a hint, even for "not found"', () => {
   expect(cashFlowGuidanceOf({ status: 404, description: 'بسته است.' })).toEqual({ message: 'بسته است.' });
   expect(cashFlowGuidanceOf({ status: 404 }).hint).toContain('مستقر نشده');
 });

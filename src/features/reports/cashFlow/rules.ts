@@ -14,7 +14,7 @@ export const MONTH_CHOICES = [6, 12, 24, 36].map(value => ({
   label: `${toPersianDigits(value)} ماه`,
 }));
 
-/** Its amounts come as ready texts only. */
+/** The server sends these amounts only as text. */
 interface CashFlowSummary {
   asOfDateStr?: string | null;
   monthCount?: number | null;
@@ -23,12 +23,12 @@ interface CashFlowSummary {
   futureReceivableStr?: string | null;
   finalBalanceWithPastStr?: string | null;
   hasBeyondWindowItems?: boolean | null;
-  /** Part payments aren't deducted from the payables yet. */
+  /** True if partial payments haven't been deducted from the payables yet. */
   payableIsGross?: boolean | null;
   payableNote?: string | null;
 }
 
-/** One month, or all that is overdue, or all that falls due after the window. Amounts in Rial. */
+/** One month, everything overdue, or everything due after the last month. Amounts are in Rial. */
 export interface CashFlowBucket {
   bucketKey: string;
   bucketLabel: string;
@@ -92,7 +92,7 @@ export const CASH_FLOW_CARDS: readonly CashFlowCard[] = [
   },
 ];
 
-/** The server writes its minus sign at either end. */
+/** The server's minus sign may be at either end of the text. */
 export function cardAmountOf(summary: CashFlowSummary | null, field: keyof CashFlowSummary): number {
   const text = toLatinDigits(textOf(summary?.[field]).trim());
   const amount = Number(text.replace(/[^\d.]/g, ''));

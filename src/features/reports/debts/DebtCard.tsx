@@ -53,7 +53,7 @@ export function DebtCard({ row, testID }: DebtCardProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   rest: { flex: 1 },
-  // The due date is never cut: where the amount leaves it no room, the amount goes below.
+  // The due date is never cut off: if there isn't room for both, the amount moves below it.
   middle: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end' },
   lines: { flexGrow: 1, flexBasis: 150 },
   amount: { marginStart: 'auto', maxWidth: '100%' },

@@ -30,7 +30,7 @@ export function DebtHeadline({ name, code, deadline }: DebtHeadlineProps) {
 }
 
 const styles = StyleSheet.create({
-  // Where the badge would leave the name less than this, the badge goes below.
+  // If the badge would leave less width than this for the name, it moves below the name.
   texts: { flexGrow: 1, flexBasis: 120 },
   code: { alignSelf: 'flex-start' },
   badge: { alignSelf: 'center', marginStart: 'auto' },

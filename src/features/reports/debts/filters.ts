@@ -25,7 +25,7 @@ export const AGING_CHOICES = [
 export const EMPTY_SHEET_FILTERS = {
   aging: ALL,
   buyerDetailCode: '',
-  /** The server keeps the purchase invoice's number in a debt's description. */
+  /** The purchase invoice's number, which the server stores in a debt's description. */
   description: '',
   salesInvoiceNo: '',
   amountFrom: '',
@@ -60,7 +60,7 @@ export function debtListFiltersOf(
   };
 }
 
-/** What can't be read is no filter. Days may be below zero: a debt that isn't due yet. */
+/** A text that isn't a number is ignored. Days may be negative, for a debt that isn't due yet. */
 function numberOf(text: string): number | null {
   const typed = toLatinDigits(text).replace(/[\s,٬،]/g, '');
   return typed !== '' && Number.isFinite(Number(typed)) ? Number(typed) : null;
@@ -80,7 +80,7 @@ function advancedOf(draft: DebtSheetFilters) {
   };
 }
 
-/** A range counts once; so does the flag, although its chips stand outside the sheet. */
+/** A range counts as one filter. The flag counts, too, although its chips are outside the sheet. */
 export function activeFilterCount(filters: DebtListFilters): number {
   return Object.keys(filterModelOf(filters)).length + Number(filters.agingBucket !== null);
 }

@@ -8,13 +8,13 @@ import { AGING_BUCKET_LABELS } from '../aging';
 export const DEBTS_MENU_PATH = '/accounting/source-debt-list';
 
 export interface SupplierDebtRow {
-  /** The supplier, whatever the field's name says. */
+  /** The supplier's name, in spite of the field's name. */
   buyerDetailName?: string | null;
   buyerDetailCode?: number | string | null;
   description?: string | null;
   /** -1 late, 0 due today, 1 not yet due. */
   flag?: number | null;
-  /** Days between today and the due date; the flag, not its sign, tells which way. */
+  /** The days between today and the due date. The flag, not the sign, tells whether the debt is late. */
   paymentDeadline?: number | null;
   /** Rial. */
   amount?: number | null;

@@ -4,13 +4,13 @@ import { ScreenHeader } from '@/design';
 import { AccessGate, backToMore } from '@/patterns';
 
 interface ReportFrameProps {
-  /** The word in the test ids. */
+  /** Used in the test ids. */
   name: string;
   /** Also the report's name in the menu. */
   title: string;
   subtitle: string;
   menuPath: string;
-  /** Of the placeholders while the rights are read. */
+  /** The heights of the placeholders while the rights are loading. */
   heights: readonly number[];
   children: ReactNode;
 }

@@ -6,7 +6,7 @@ import type { AgingSlice } from './rules';
 
 interface AgingBarProps {
   slices: readonly AgingSlice[];
-  /** Whose receivables they are. */
+  /** The name of the row, for screen readers. */
   label: string;
 }
 

@@ -29,7 +29,7 @@ test.each([
   expect(agingSlicesOf(row).map(({ share }) => share)).toEqual(shares);
 });
 
-test('a credit sale is asked for by the code zero, everything by none', () => {
+test('credit sales are requested with the code zero, all kinds with null', () => {
   expect(followupRequestOf({ ...INITIAL_FILTERS, kind: 'nesiyeh' }).kind).toBe(0);
   expect(followupRequestOf(INITIAL_FILTERS).kind).toBeNull();
 });

@@ -50,7 +50,7 @@ export const AGING_BUCKETS = BUCKET_LOOKS.map((look, code) => ({
 
 type Figures<Name extends string> = Partial<Record<Name, number | null>>;
 
-/** Amounts in Rial. The total leaves out uncollected cheques and penalties. */
+/** Amounts are in Rial. The total doesn't include uncollected cheques and penalties. */
 type FollowupFigures = Figures<
   | 'totalAmount'
   | 'overdueAmount'
@@ -64,7 +64,7 @@ type FollowupFigures = Figures<
 
 export interface ReceivableFollowupSummary extends FollowupFigures {
   openChequeCount?: number | null;
-  /** Percent a month. */
+  /** Percent per month. */
   penaltyRate?: number | null;
 }
 
@@ -86,7 +86,7 @@ export function followupRequestOf({ groupBy, kind, onlyOverdue }: FollowupFilter
   return { groupBy, isSeller: true, kind: code, detailId: null, onlyOverdue };
 }
 
-/** The dimension is no filter: it neither counts nor is cleared. */
+/** The dimension isn't a filter: it isn't counted, and stays when the filters are cleared. */
 export function activeFilterCount({ kind, onlyOverdue }: FollowupFilters): number {
   return Number(kind !== 'all') + Number(onlyOverdue);
 }
@@ -95,7 +95,7 @@ export function withoutFilters({ groupBy }: FollowupFilters): FollowupFilters {
   return { ...INITIAL_FILTERS, groupBy };
 }
 
-/** Its rows stand for several customers each. */
+/** Whether each row stands for several customers. */
 export function isAggregateDimension(groupBy: string | null | undefined): boolean {
   return groupBy !== 'customer';
 }
@@ -104,7 +104,7 @@ export function labelOf({ groupLabel }: ReceivableFollowupRow): string {
   return groupLabel || UNKNOWN_LABEL;
 }
 
-/** The query is looked for as one piece; digits alone also find a detail code. */
+/** Finds the whole query, not its single words. A query of digits also finds detail codes. */
 export function rowsMatchingLabel(
   rows: readonly ReceivableFollowupRow[],
   query: string,

@@ -9,7 +9,7 @@ export function debtsAnswer({ agGridRequest, agingBucket, searchText }: DebtList
   const rows = debtRows()
     .filter(row => agingBucket === null || row.agingBucket === agingBucket)
     .filter(row => matchesWords(searchText, [row.buyerDetailName, String(row.buyerDetailCode)]));
-  // The column of the amount's text is filtered by the amount.
+  // The filter of the column `amountStr` compares the number in `amount`.
   const { amountStr: amount, ...others } = agGridRequest.filterModel;
   const matches = gridRows(rows, { filterModel: amount ? { ...others, amount } : others });
   return { list: matches.slice(agGridRequest.startRow, agGridRequest.endRow), totalRecords: matches.length };

@@ -1,6 +1,6 @@
 import type { OpenItem } from '@/features/sampleBusiness/living/openItems';
 
-/** Percent a month. */
+/** Percent per month. */
 export const PENALTY_RATE = 1.5;
 
 export function penaltyOf({ amount, overdueDays }: OpenItem): number {

@@ -41,7 +41,7 @@ function section(code: string, label: string, accounts: Account[]): SampleLine[]
   ];
 }
 
-/** Each good's sales from each warehouse make it a long one. `share` is the part of the year that is reported. */
+/** A long statement, with the sales of each item in each warehouse. `share` is the reported part of the year. */
 export function incomeLines(share: number): SampleLine[] {
   const sold = goods.flatMap((good, place) =>
     warehouses.map(({ city }, step) => ({ good, city, qty: wholeBy(place * 3 + step, 0, 12) * share })),
@@ -75,7 +75,7 @@ export function incomeLines(share: number): SampleLine[] {
   ];
 }
 
-/** As the books stand today, or a `share` of that for an earlier day. */
+/** Today's balances, multiplied by `share` for an earlier day. */
 export function balanceLines(share: number): SampleLine[] {
   const sum = (amounts: number[]) => amounts.reduce((all, amount) => all + amount, 0) * share;
   const balances = allCustomers().map(balanceOf);

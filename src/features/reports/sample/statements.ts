@@ -64,7 +64,7 @@ function linesOf(kind: StatementKind, from: string, to: string): SampleLine[] {
   const daysOf = (first: string, last: string) =>
     differenceInCalendarDays(new Date(last), new Date(first)) + 1;
   const shareSince = (first: string) => daysOf(first, to) / daysOf(YEAR_START, YEAR_END);
-  // The business has grown by a quarter in the course of the year.
+  // The business has grown by a quarter during the year.
   return kind === STATEMENT_KIND.incomeStatement
     ? incomeLines(shareSince(from))
     : balanceLines(0.8 + 0.2 * shareSince(YEAR_START));

@@ -18,7 +18,7 @@ interface StatementFilterSheetProps extends FilterOpening<StatementForm> {
 
 export function StatementFilterSheet({ value, fiscalYear, ...sheet }: StatementFilterSheetProps) {
   const { filters: form, edit } = useFilterDraft(value);
-  // Those of the last try: they stay while the user mends the dates.
+  // The messages of the last try. They stay while the user corrects the dates.
   const [messages, setMessages] = useState<RangeMessages>({});
 
   function tryToApply(next: StatementForm) {

@@ -76,7 +76,7 @@ export function StatementLineRow({ line, amountColumns }: StatementLineRowProps)
   );
 }
 
-/** Always in full, and a plain text: `Money` measures itself, which is too slow for so many lines. */
+/** Always shows the full amount. `Money` measures its width, which is too slow for so many lines. */
 function Amount({ amount, variant }: { amount: number; variant: 'label' | 'body' | 'caption' }) {
   return (
     <AppText variant={variant} tone={amount < 0 ? 'danger' : 'primary'} style={styles.amount}>
@@ -88,7 +88,7 @@ function Amount({ amount, variant }: { amount: number; variant: 'label' | 'body'
 const styles = StyleSheet.create({
   line: { borderBottomWidth: StyleSheet.hairlineWidth },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  // An amount that would leave the label less than this goes below it.
+  // If the amount would leave less width than this for the label, it moves below the label.
   label: { flexGrow: 1, flexBasis: 104 },
   amount: { marginStart: 'auto' },
 });

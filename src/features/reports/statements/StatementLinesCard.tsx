@@ -8,11 +8,10 @@ interface StatementLinesCardProps {
   subtitle: string;
   isFirst: boolean;
   isLast: boolean;
-  /** One line. */
   children: ReactNode;
 }
 
-/** A card too long to be drawn whole: each line brings its own slice of it, the first one with the title. */
+/** One line's part of a card that is too long to be rendered at once. The first part has the title. */
 export function StatementLinesCard({ title, subtitle, isFirst, isLast, children }: StatementLinesCardProps) {
   const { color, component, space } = useTheme();
   const radius = component.cardRadius;

@@ -45,7 +45,7 @@ export function StatementList({
         </StatementLinesCard>
       )}
       ItemSeparatorComponent={null}
-      // A line is a fifth of a usual card's height: more of them in a step, fewer screens of them in reserve.
+      // A line is much lower than a card, so more lines are rendered at a time, and fewer screens in advance.
       initialNumToRender={12}
       maxToRenderPerBatch={10}
       windowSize={5}

@@ -19,7 +19,7 @@ interface StatementOverviewProps {
   lines: readonly StatementLine[];
 }
 
-/** What the statement was made for, its totals, and what in it needs looking into. */
+/** The statement's parameters, its totals, and the lines that need to be checked. */
 export function StatementOverview({ header, lines }: StatementOverviewProps) {
   const { kpi } = useMoneyFormat();
   const comparison = compareTextOf(header);

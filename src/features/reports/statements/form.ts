@@ -21,7 +21,7 @@ export const DEFAULT_STATEMENT_FORM: StatementForm = {
 };
 
 export interface StatementRequest {
-  /** Without dates the server reports the default fiscal year. */
+  /** Always null: without dates, the server uses the default fiscal year. */
   fiscalYearId: null;
   fromDate: string | null;
   toDate: string | null;
@@ -75,7 +75,7 @@ function compareMessageOf(form: StatementForm, fiscalYear: FiscalYear | undefine
     : undefined;
 }
 
-/** The local day as a text that sorts like it, whatever the time. */
+/** The local day without its time, as a text that can be compared. */
 function dayOf(value: ServerDateInput): string | null {
   const date = parseServerDate(value);
   return date && toServerDate(date);

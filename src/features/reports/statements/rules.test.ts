@@ -36,7 +36,7 @@ test.each([
   expect(statementRequestOf(form).compareToDate).toBe(to && `${to.slice(0, 10)}T00:00:00`);
 });
 
-test('a comparison that is switched off is neither tested nor sent', () => {
+test('a comparison that is switched off is neither checked nor sent', () => {
   const form = {
     ...DEFAULT_STATEMENT_FORM,
     fromDate: at('2026-05-02T10:00'),

@@ -36,7 +36,7 @@ const UNBALANCED_EXPLANATION =
   'جمع دارایی‌ها با جمع بدهی‌ها و حقوق مالکانه برابر نیست. معمولا ریشه‌اش ثبت یک‌طرفه در حساب‌های انتظامی است — این حساب‌ها عمدا در ترازنامه نمی‌آیند چون دارایی و بدهی واقعی نیستند.';
 const DIRECT_POSTING_EXPLANATION = 'سندی مستقیما روی حساب سرگروه ثبت شده و در ریز صورت دیده نمی‌شود.';
 
-/** What the server applied, also where the request left it open. */
+/** The parameters that the server has used, including those that the request left out. */
 export interface StatementHeader {
   title?: string | null;
   measure?: number | null;
@@ -47,11 +47,11 @@ export interface StatementHeader {
   compareFromDate?: string | null;
   compareToDate?: string | null;
   isBalancedOnly?: boolean | null;
-  /** Told whether or not they were asked for. */
+  /** Sent whether or not the hidden lines were requested. */
   hiddenLineCount?: number | null;
 }
 
-/** Further amounts come under the names of the statement's columns. */
+/** Further amounts are in fields that the statement's columns name. */
 export interface StatementLine extends TableRow {
   rowNumber: number;
   lineCode?: string | null;
@@ -65,7 +65,7 @@ export interface StatementLine extends TableRow {
 
 export type StatementResult = Report<StatementHeader, StatementLine>;
 
-/** The first is a line's main amount, the others stand below it. */
+/** The first column holds a line's main amount. The others are shown below it. */
 export function amountColumnsOf(columns: readonly ColumnMeta[]): LeafColumn[] {
   return flattenMeta(columns).filter(({ field }) => field.endsWith('Str'));
 }
@@ -131,7 +131,7 @@ export function compareTextOf({ compareFromDate, compareToDate }: StatementHeade
   return `مقایسه با ${formatJalaliDate(compareFromDate)} تا ${formatJalaliDate(compareToDate)}`;
 }
 
-/** Where the server explains itself, the books aren't set up: first the fiscal year, then the account tree. */
+/** If the server sends a message, the fiscal year is missing, or else the account tree is incomplete. */
 export function statementGuidanceOf(
   { status, description }: Refusal,
   hasDefaultFiscalYear: boolean,

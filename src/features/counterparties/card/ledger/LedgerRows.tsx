@@ -8,7 +8,7 @@ import type { CardStatement } from '../records';
 import { LedgerRow } from './LedgerRow';
 import { filterLedgerRows, showsAccountOf } from './rules';
 
-/** About what a screen has room for when the ledger unfolds. */
+/** About as many rows as fit on the screen when the ledger is opened. */
 const FIRST_ROWS = 3;
 
 interface LedgerRowsProps {
@@ -19,7 +19,7 @@ interface LedgerRowsProps {
 }
 
 export function LedgerRows({ statement, search, shownCount, onShowMore }: LedgerRowsProps) {
-  // A step of rows is drawn in the background, so that no key and no press has to wait for it.
+  // The rows are rendered in the background, so that typing and pressing needn't wait for them.
   const query = useDeferredValue(search);
   const drawnCount = useDeferredValue(shownCount, FIRST_ROWS);
   const { rows } = statement;

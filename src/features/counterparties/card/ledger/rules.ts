@@ -17,7 +17,7 @@ export function statementRoleOptionsOf(roles: readonly CounterpartyRole[] = []):
   ];
 }
 
-/** A row's account is worth a line only where the rows can differ in it. */
+/** The rows only show their account if it can differ between them. */
 export function showsAccountOf({ role, rows }: CardStatement): boolean {
   return (
     role === ROLE.all || new Set(rows.map(({ accountCodeStr }) => accountCodeStr).filter(Boolean)).size > 1
@@ -28,7 +28,7 @@ export function documentTextOf({ documentTypeDesc, documentNoStr }: StatementRow
   return textOf([documentTypeDesc, isolateCode(documentNoStr)].filter(Boolean).join(' '));
 }
 
-/** Every word must occur; an amount is found in any digits, with or without separators. */
+/** Finds the rows that contain every word. Amounts match in any digits, with or without separators. */
 export function filterLedgerRows(rows: readonly StatementRow[], query: string): readonly StatementRow[] {
   const words = folded(query).split(' ').filter(Boolean);
   if (words.length === 0) return rows;
@@ -38,7 +38,7 @@ export function filterLedgerRows(rows: readonly StatementRow[], query: string): 
   });
 }
 
-/** Thousands of rows are searched at every key, so each is folded once, at the first. */
+/** Each keystroke searches thousands of rows, so the text of each row is made only once. */
 const searchTexts = new WeakMap<StatementRow, string>();
 
 function searchTextOf(row: StatementRow): string {

@@ -8,12 +8,12 @@ import type { Balance } from '../records';
 interface BalanceFigureProps {
   of: Balance;
   isLarge?: boolean;
-  /** The badge goes below the amount, where a title needs the room beside it. */
+  /** Puts the badge below the amount, to leave room for a title beside it. */
   isStacked?: boolean;
   testID?: string;
 }
 
-/** A balance, and who owes it. */
+/** A balance, with a badge that tells who owes it. */
 export function BalanceFigure({ of, isLarge = false, isStacked = false, testID }: BalanceFigureProps) {
   const { space } = useTheme();
   return (

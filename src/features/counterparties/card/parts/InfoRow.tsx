@@ -6,7 +6,7 @@ import { FactRow } from '@/patterns';
 interface InfoRowProps {
   label: string;
   value: ReactNode;
-  /** The value comes with the details, which are still loading. */
+  /** Whether the details, which contain the value, are still loading. */
   isPending?: boolean;
 }
 

@@ -2,7 +2,7 @@ import { AppText } from '@/design';
 
 import { textOf } from '../display';
 
-/** A muted remark; without a text there is none. */
+/** A muted remark; hidden if there is no text. */
 export function Note({ text, testID }: { text: string | null | undefined; testID?: string }) {
   if (!text) return null;
   return (

@@ -9,7 +9,7 @@ interface CustomerCardFinancialCardProps extends Omit<CustomerCardSummary, 'head
   isPending: boolean;
 }
 
-/** Over all roles where the summary has told them; otherwise the customer's account alone. */
+/** Shows the figures of all roles; if the summary is missing, only those of the customer's account. */
 export function CustomerCardFinancialCard({
   counterparty,
   financial,

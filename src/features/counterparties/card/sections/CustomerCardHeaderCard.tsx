@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   card: { borderWidth: 1, overflow: 'hidden' },
   row: { flexDirection: 'row' },
   title: { flex: 1 },
-  // Side by side where both fit whole.
+  // The facts are side by side if there is room for both.
   facts: { flexDirection: 'row', flexWrap: 'wrap' },
   fact: { flexGrow: 1, flexBasis: 190 },
 });
