@@ -1,4 +1,4 @@
-/** What screens do alike. Features import from here; inside this floor, import from the defining file. */
+/** The parts that screens share. Features import from here, files in `patterns` from the defining file. */
 export { AccessGate, type MenuPage } from './access/AccessGate';
 export { NoAccess } from './access/NoAccess';
 
@@ -83,7 +83,7 @@ export { SheetSlot } from './sheets/SheetSlot';
 export { useFilterDraft } from './sheets/useFilterDraft';
 export { useLastShown } from './sheets/useLastShown';
 
-// What the kit's components are made of, for a card or a control of a feature's own that has to look like them.
+// Parts of the design kit, for a feature's own card or control that has to look like those of the kit.
 export { Pill } from '../design/components/choice/Pill';
 export { selectedButton } from '../design/components/choice/selectedButton';
 export { UnbrokenText } from '../design/components/display/UnbrokenText';

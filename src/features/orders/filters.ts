@@ -19,13 +19,13 @@ export const ORIGIN_OPTIONS = [
 ] as const;
 
 export interface OrderFilters {
-  /** The server's text of a state, not its id. */
+  /** The state's text from the server, not its id. */
   status: string | null;
   days: (typeof DAYS_OPTIONS)[number]['value'];
   origin: (typeof ORIGIN_OPTIONS)[number]['value'];
   rejected: boolean;
   inPersonDelivery: boolean;
-  /** For sales only, as is the province. */
+  /** Only for sales, like the province. */
   faceToFace: boolean;
   province: string | null;
 }
@@ -40,7 +40,7 @@ export const EMPTY_FILTERS: OrderFilters = {
   province: null,
 };
 
-/** The same bands as the tones of the cards' badges. */
+/** The same limits as for the colours of the badges on the cards. */
 const DAYS_BANDS: Partial<Record<OrderFilters['days'], GridFilter>> = {
   under2: { filterType: 'number', type: 'inRange', filter: 0, filterTo: SLOW_DAYS - 1 },
   '2to5': { filterType: 'number', type: 'inRange', filter: SLOW_DAYS, filterTo: STUCK_DAYS },
@@ -63,7 +63,7 @@ export function filterModelFor(filters: OrderFilters, kind: OrderKind): GridFilt
   };
 }
 
-/** The state has chips of its own and doesn't count; a choice of days counts once, by its `isOpen`. */
+/** Doesn't count the state, which has its own chips. A choice of days counts once, by its `isOpen`. */
 export function activeFilterCount(filters: OrderFilters, kind: OrderKind): number {
   const columns = Object.keys(filterModelFor(filters, kind));
   return columns.filter(column => column !== 'orderStateStr' && column !== 'daysInCurrentState').length;

@@ -37,7 +37,7 @@ export type OrderSort = (typeof SORT_OPTIONS)[number]['value'];
 export const DEFAULT_RANGE: OrderRange = 'last7';
 export const DEFAULT_SORT: OrderSort = 'newest';
 
-/** Months are those of the Jalali calendar. */
+/** The months are Jalali months. */
 const FIRST_DAY: Record<OrderRange, (today: Date) => Date> = {
   last7: today => subDays(today, 6),
   last30: today => subDays(today, 29),
@@ -55,7 +55,7 @@ const SORT_MODELS: Record<OrderSort, GridSort[]> = {
   longestInState: [{ colId: 'daysInCurrentState', sort: 'desc' }],
 };
 
-/** What makes one list; a change of any of it starts another. */
+/** The values that define a list. If one of them changes, another list is loaded. */
 export interface OrderListQuery {
   kind: OrderKind;
   range: OrderRange;
@@ -65,7 +65,7 @@ export interface OrderListQuery {
 }
 
 export interface OrderListRequest {
-  /** Both days count whole. */
+  /** Both days are included. */
   fromDate: string | null;
   toDate: string | null;
   requestKind: number;
@@ -99,7 +99,7 @@ export function orderListRequest(
   };
 }
 
-/** What looks like a number is looked for in that number's column; anything else is left to the server's free search. */
+/** Searches a number in its own column. Null for any other text, which the server's free search handles. */
 function searchFilterFor(search: string | null): GridFilterModel | null {
   const filter = toLatinDigits(search ?? '')
     .trim()
@@ -109,7 +109,7 @@ function searchFilterFor(search: string | null): GridFilterModel | null {
   return /^([SP]O-?\d*|\d+)$/.test(filter) ? { poNoStr: contains } : null;
 }
 
-/** One request by its id, however old it is. */
+/** Finds one request by its id, however old it is. */
 export function orderRowRequest(kind: OrderKind, id: string): OrderListRequest {
   const filterModel = { orderHeaderId: setFilter(id.toLowerCase()) };
   return {

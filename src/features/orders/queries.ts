@@ -25,7 +25,7 @@ export function useOrderList(query: OrderListQuery) {
   });
 }
 
-/** Null when the server has no such request. */
+/** The data is null if the server has no such request. */
 export function useOrderRow(kind: OrderKind, id: string) {
   return useQuery({
     ...OF_ONE_ORDER,

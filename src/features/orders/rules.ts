@@ -3,7 +3,7 @@ import type { LeafColumn, TableRow } from '@/core/server/columns';
 import type { Sparse } from '@/core/server/records';
 import type { StateHistoryRow } from '@/core/server/stateHistory';
 
-/** A sale request is one that the business received, a purchase request one that it made. */
+/** A sale request is one that the business has received, a purchase request one that it has made. */
 export type OrderKind = 'sale' | 'purchase';
 
 export const ORDER_KINDS: readonly OrderKind[] = ['sale', 'purchase'];
@@ -22,7 +22,7 @@ export type OrderTrackingRow = { orderHeaderId: string } & Sparse<{
   invoiceNoStr: string;
   refNo: string;
   counterpartyRefNo: string;
-  /** The counterparty's, whichever side it is on. */
+  /** The counterparty's name, even if that is the buyer. */
   sellerBusinessName: string;
   insertDate: string;
   isRejected: boolean;
@@ -50,7 +50,7 @@ export type OrderTrackingRow = { orderHeaderId: string } & Sparse<{
   daysInCurrentStateStr: string;
 }>;
 
-/** Over all requests that match, not only the page. */
+/** The totals of all matching requests, not only of the page. */
 export type OrderListSummary = Sparse<{
   totalCount: number;
   openCount: number;
@@ -62,7 +62,7 @@ export type OrderListSummary = Sparse<{
   invoicedNetAmount: number;
 }>;
 
-/** Counted without its own filter, so that choosing one value still shows the counts of the others. */
+/** `count` ignores the filter of its own column, so that choosing one value doesn't change the other counts. */
 export interface FacetOption {
   value: string;
   label: string;
@@ -79,13 +79,13 @@ export interface OrderPage {
 
 export type OrderStateHistoryRow = StateHistoryRow;
 
-/** The server says which fields an item has, and in which order. */
+/** The server decides which fields an item has, and their order. */
 export interface OrderItems {
   list: TableRow[];
   meta: LeafColumn[];
 }
 
-/** A route may say anything; only "purchase" means purchases. */
+/** The route's parameter can be any text. Only "purchase" means purchases. */
 export function orderKindOf(parameter: string): OrderKind {
   return parameter === 'purchase' ? 'purchase' : 'sale';
 }

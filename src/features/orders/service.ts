@@ -12,7 +12,7 @@ import type {
   OrderTrackingRow,
 } from './rules';
 
-/** They belong to the web panel's table, and say nothing of an item. */
+/** Columns for the web panel's table, without data of the item. */
 const CONTROL_COLUMNS = ['action', 'actions', 'checkbox', 'rowNumber'];
 
 export async function fetchOrderPage(body: OrderListRequest, signal: AbortSignal): Promise<OrderPage> {
@@ -29,7 +29,7 @@ export async function fetchOrderPage(body: OrderListRequest, signal: AbortSignal
   };
 }
 
-/** An entry without a value can't be filtered by. */
+/** Leaves out options without a value, since the list can't be filtered by them. */
 function facetOf(options: FacetOption[] | undefined): FacetOption[] {
   return arrayOf(options)
     .filter(({ value }) => value)

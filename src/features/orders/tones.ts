@@ -4,7 +4,7 @@ import type { Tone } from '@/design';
 
 import type { OrderTrackingRow } from './rules';
 
-/** An open request is stuck when it has been in its state for longer. */
+/** An open request is stuck after more days than this in the same state. */
 export const STUCK_DAYS = 5;
 export const SLOW_DAYS = 2;
 
@@ -33,7 +33,7 @@ export function originTone(origin: string | null | undefined): Tone {
   return origin === 'Pull' ? 'warning' : 'neutral';
 }
 
-/** A closed request has no time in its state, whatever the server sends. */
+/** Null for a closed request, even if the server sends days. */
 export function daysInStateView(row: OrderTrackingRow): { text: string; tone: Tone } | null {
   if (row.isOpen === false || !row.daysInCurrentStateStr) return null;
   return { text: toPersianDigits(row.daysInCurrentStateStr), tone: daysTone(row.daysInCurrentState ?? 0) };

@@ -12,11 +12,11 @@ import { PERSONNEL_TABS, type SubRecordSpec } from './schema/subRecords';
 
 type ById = { id: string };
 
-/** Cities and banks are among the lists of the sample business. */
+/** The lists of cities and banks come from the fixtures of the sample business. */
 export function registerPersonnelDevFixtures(): void {
   for (const path of ['employee', 'employee/list', 'employee/getOne', 'employee/delete']) {
     registerDevFixture('hr', 'POST', path, (_body, _path, { shopId }) => {
-      // The staff are the seller's, and none of its buyers' business.
+      // These are the seller's employees, so its buyers have no access.
       if (findCustomer(shopId)) throw new DevFixtureRefusal(403);
       return NEXT_DEV_FIXTURE;
     });
@@ -68,7 +68,7 @@ function registerEmployees(hasSubRecords: (employeeId: string) => boolean): void
   });
 }
 
-/** Gives the rows of the kind, as they live on. */
+/** Returns the list of rows, which later requests change. */
 function registerSubRecords({ endpoint, idField }: SubRecordSpec, index: number): PersonnelRecord[] {
   const rows: PersonnelRecord[] = [
     {

@@ -39,13 +39,13 @@ export function usePersonnelList(column: SearchColumn, search: string) {
   });
 }
 
-/** Without an id it asks nothing. */
+/** Sends no request for an empty id. */
 export function usePersonnel(id: string) {
   return useQuery({
     queryKey: personnelKeys.one(id),
     queryFn: async ({ signal }) => {
       const employee = await fetchPersonnel(id, signal);
-      // As a failure, an empty answer leaves a form that is open as it is.
+      // An empty answer counts as an error, so that the cache keeps the earlier one.
       if (!employee) throw new Error('The answer holds no employee');
       return employee;
     },
@@ -79,10 +79,10 @@ const OPTION_LISTS: Partial<Record<string, OptionList>> = {
   post: flatList('post'),
 };
 
-/** Every other source is one of the lookup domains, which come in one answer. */
+/** All other sources are lookup domains, which come in one answer. */
 const DOMAINS: OptionList = { queryKey: personnelKeys.domains, read: fetchEmployeeDomains };
 
-/** The choices of a select field, by its `options`. */
+/** The choices of a select field. `source` is the field's `options`. */
 export function usePersonnelOptions(source: string) {
   const list = OPTION_LISTS[source] ?? DOMAINS;
   const read = useQuery({

@@ -1,6 +1,6 @@
 import { buildPersonnelListRequest, nextStartRow } from './rules';
 
-test('a search goes to the chosen column in Latin digits, and a blank one nowhere', () => {
+test('a search filters the chosen column in Latin digits, and a blank one filters nothing', () => {
   expect(buildPersonnelListRequest({ column: 'nationalCode', search: ' ۰۰۱۲ ', startRow: 20 })).toMatchObject(
     {
       startRow: 20,

@@ -3,7 +3,7 @@ import { containing, type FullGridRequest, gridFilters } from '@/core/server/gri
 import { textOf } from '@/core/server/records';
 import { nextStartRowOf, type RowPage, rowsRequest } from '@/core/server/rowPages';
 
-/** An employee or one of the rows that hang off one. Which fields it has is for the schema to say. */
+/** An employee, or a row that belongs to one. The schema defines the fields. */
 export type PersonnelRecord = Readonly<Record<string, unknown>>;
 
 export type Employee = PersonnelRecord & { employeeId: string };
@@ -20,7 +20,7 @@ export type StaffRow = {
 
 export const PERSONNEL_TITLE = 'پرسنل';
 export const PERSONNEL_ROUTE = '/personnel-management';
-/** In the address of a record that is yet to be registered. */
+/** The id in the address of the form for a new person. */
 export const NEW_PERSONNEL_ID = 'new';
 
 const PERSONNEL_PAGE_SIZE = 20;

@@ -17,7 +17,7 @@ import {
 export interface FieldOption {
   value: string;
   label: string;
-  /** Of an entry of the lookup domains. */
+  /** Only in entries of the lookup domains. */
   domain?: string;
 }
 
@@ -37,7 +37,7 @@ export async function fetchPersonnel(id: string, signal?: AbortSignal): Promise<
   return isJsonObject(data) ? { ...data, employeeId: textOf(data.employeeId) || id } : null;
 }
 
-/** Gives the saved record; null where the answer doesn't say whose it is. */
+/** Returns the saved record; null if the answer has no employee id. */
 export async function savePersonnel(payload: Payload): Promise<Employee | null> {
   const { data } = await api.hr[payload.employeeId ? 'put' : 'post']('employee', payload);
   return isJsonObject(data) && data.employeeId ? { ...data, employeeId: textOf(data.employeeId) } : null;
@@ -79,7 +79,7 @@ export async function fetchActiveOffices(signal: AbortSignal): Promise<FieldOpti
   return optionsOf(data);
 }
 
-/** Those of all provinces. */
+/** The cities of all provinces. */
 export function fetchCities(signal: AbortSignal): Promise<FieldOption[]> {
   return fetchPlaces('city', signal);
 }

@@ -10,10 +10,10 @@ import type { ProductRow } from './rules';
 interface ItemAnswerProps {
   kind: ItemKind;
   item: ReturnType<typeof useProductItem>;
-  /** Of the placeholders, from the top. */
+  /** The heights of the placeholders. */
   heights: readonly number[];
   notFoundHint?: string;
-  /** Draws the item; what it can't draw counts as not found. */
+  /** Renders the item. If it returns null, the item counts as not found. */
   children: (row: ProductRow) => ReactNode;
 }
 

@@ -21,7 +21,7 @@ import {
 } from './sample/products';
 import { itemSales } from './sample/sales';
 
-/** With more goods than the sample business has, to try the list at length. */
+/** `goodsCount` can be higher than in the sample business, to test a long list. */
 export function registerProductsDevFixtures(goodsCount?: number): void {
   const products = sampleProducts(goodsCount);
   const byItemNumber = new Map(products.map(product => [product.row.itemNumber, product]));
@@ -59,7 +59,7 @@ export function registerProductsDevFixtures(goodsCount?: number): void {
   });
 }
 
-/** Pages by rows when a grid request says so, otherwise by number. */
+/** Finds the page by its rows if there is a grid request, otherwise by its number. */
 function priceViewAnswer(products: SampleProduct[], request: PriceViewRequest) {
   const { itemType, searchString, omsbiId, agGridRequest, pageNumber, pageSize } = request;
   const rows = products
@@ -69,7 +69,7 @@ function priceViewAnswer(products: SampleProduct[], request: PriceViewRequest) {
     .map(priceViewRow);
   if (!agGridRequest) return pageAnswer(rows, pageNumber, pageSize);
 
-  // A policy is filtered by its meaning.
+  // The filter contains a policy's meaning, not its id.
   const { showPrice: showPriceStr, ...filters } = agGridRequest.filterModel;
   const filterModel = showPriceStr ? { ...filters, showPriceStr } : filters;
   const { startRow, endRow } = agGridRequest;

@@ -4,16 +4,16 @@ import type { ItemKind } from '@/core/server/itemKinds';
 
 export type StockFilter = 'all' | 'inStock' | 'outOfStock';
 
-/** The filters as the user set them; numbers stay as typed. */
+/** The filters as the user has set them, with the numbers as typed. */
 export interface ProductFilters {
   stock: StockFilter;
-  /** The meaning of one display-price policy; null for all. */
+  /** The meaning of a display-price policy; null for all policies. */
   showPrice: string | null;
   brand: string;
   group: string;
   minPrice: string;
   maxPrice: string;
-  /** Only what sells for less than it was bought for on average. */
+  /** Only goods whose sale price is below their average purchase price. */
   belowCost: boolean;
 }
 
@@ -33,7 +33,7 @@ export const STOCK_OPTIONS: readonly { value: StockFilter; label: string }[] = [
   { value: 'outOfStock', label: 'ناموجود' },
 ];
 
-/** What the server is asked for. Filters that only goods have rest while services are shown. */
+/** The filters for the server. Services ignore the filters that only goods have. */
 export function filterModelFor(filters: ProductFilters, kind: ItemKind): GridFilterModel {
   const { stock, brand, belowCost } = kind === 'goods' ? filters : EMPTY_FILTERS;
   return gridFilters({

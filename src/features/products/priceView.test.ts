@@ -17,7 +17,7 @@ const GOODS_FILTERS: ProductFilters = {
   belowCost: true,
 };
 
-test('the default list goes without a grid request', () => {
+test('the default list needs no grid request', () => {
   expect(priceViewRequest({ kind: 'goods', search: null }, 1)).toEqual({
     itemType: itemTypeFor('goods'),
     searchString: null,
@@ -27,7 +27,7 @@ test('the default list goes without a grid request', () => {
   });
 });
 
-test('a sorted or filtered list is paged by number and by rows alike', () => {
+test('a sorted or filtered list is requested both by page number and by rows', () => {
   const sorted = priceViewRequest({ kind: 'goods', search: null, sort: 'name' }, 3);
   expect(sorted).toMatchObject({
     pageNumber: 3,
@@ -37,7 +37,7 @@ test('a sorted or filtered list is paged by number and by rows alike', () => {
   expect(filtered.agGridRequest?.sortModel).toEqual([{ colId: 'itemPartNumber', sort: 'asc' }]);
 });
 
-test('filters and sorts that only goods have rest while services are shown', () => {
+test('services ignore the filters and sorts that only goods have', () => {
   const minimum = { salePrice: { filterType: 'number', type: 'greaterThanOrEqual', filter: 1000 } };
   expect(filterModelFor(GOODS_FILTERS, 'goods')).toEqual({
     stock: { filterType: 'number', type: 'lessThanOrEqual', filter: 0 },
@@ -61,7 +61,7 @@ test.each([
   expect(priceRangeErrors({ minPrice, maxPrice })).toEqual(errors);
 });
 
-test('a search is sent in one spelling, and blanks are none', () => {
+test('a search is sent in one spelling, and a blank one as null', () => {
   expect([normalizeSearch('  ۱۲ ك  ي '), normalizeSearch('   ')]).toEqual(['12 ک ی', null]);
 });
 

@@ -29,14 +29,14 @@ export const SORT_OPTIONS: readonly SortOption[] = [
   { value: 'stockAsc', label: 'کمترین موجودی', colId: 'stock', sort: 'asc', goodsOnly: true },
 ];
 
-/** The body of a read of the price view. */
+/** The body of a request to the price view. */
 export interface PriceViewRequest {
   itemType: string;
   searchString: string | null;
   pageNumber: number;
   pageSize: number;
   includeImage: true;
-  /** Narrows the view to one item. */
+  /** Limits the answer to one item. */
   omsbiId?: string;
   agGridRequest?: FullGridRequest;
 }
@@ -47,7 +47,7 @@ export interface PriceViewPage extends Page<ProductRow> {
 
 export interface PriceViewQuery {
   kind: ItemKind;
-  /** Normalised; null for none. */
+  /** The normalised text; null if there is none. */
   search: string | null;
   sort: ProductSort;
   filters: ProductFilters;
@@ -57,7 +57,7 @@ export function sortOptionsFor(kind: ItemKind): readonly SortOption[] {
   return kind === 'goods' ? SORT_OPTIONS : SORT_OPTIONS.filter(({ goodsOnly }) => !goodsOnly);
 }
 
-/** A sort that only goods have rests while services are shown. */
+/** For services, a sort that only goods have is replaced by the default one. */
 export function effectiveSort(sort: ProductSort, kind: ItemKind): ProductSort {
   return sortOptionsFor(kind).some(({ value }) => value === sort) ? sort : DEFAULT_SORT;
 }
@@ -66,7 +66,7 @@ export function isProductSort(value: unknown): value is ProductSort {
   return SORT_OPTIONS.some(option => option.value === value);
 }
 
-/** The search as the server gets it; null when nothing is left of it. */
+/** The search text as it is sent; null if it's empty. */
 export function normalizeSearch(text: string): string | null {
   const normalized = foldKeyboards(text).replace(/\s+/g, ' ').trim();
   return normalized || null;
@@ -82,7 +82,7 @@ export function agGridRequestFor(
   return fullGridRequest({ pageNumber, pageSize, sortModel: [{ colId, sort: direction }], filterModel });
 }
 
-/** Whether the server has to sort or filter; otherwise it lists the items in its own order, by code. */
+/** Whether the server has to sort or filter. Otherwise, it lists the items by code. */
 export function usesGridPath(sort: ProductSort, filterModel: GridFilterModel): boolean {
   return sort !== DEFAULT_SORT || Object.keys(filterModel).length > 0;
 }
@@ -109,7 +109,7 @@ export function priceViewRequest(
   };
 }
 
-/** A page without rows ends the list, whatever its count says. */
+/** An empty page ends the list, whatever `totalPages` says. */
 export function nextPageOf({ list, totalPages }: PriceViewPage, pagesLoaded: number): number | null {
   return list.length > 0 && pagesLoaded < totalPages ? pagesLoaded + 1 : null;
 }

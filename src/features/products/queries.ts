@@ -27,7 +27,7 @@ export const productsKeys = {
     ['products', 'sales', shop, kind, itemNumber] as const,
 };
 
-/** A read that fails says so at once, also without network. */
+/** If a read fails, its error shows at once, even offline. */
 const READ = { staleTime: 30_000, retry: false, networkMode: 'always' } as const;
 
 export function useProductList(query: PriceViewQuery) {
@@ -56,9 +56,9 @@ export function useWarehouseStock(itemNumber: string) {
   });
 }
 
-/** To all customers. */
+/** The sales to all customers. */
 export function useItemSales(itemNumber: string, kind: ItemKind) {
-  // This report takes no category to mean goods.
+  // For this report, no category means goods.
   const category = kind === 'service' ? orderCategoryFor(kind) : null;
   return useQuery({
     ...READ,
@@ -68,7 +68,7 @@ export function useItemSales(itemNumber: string, kind: ItemKind) {
   });
 }
 
-/** The policies are the platform's own, the same for every business. */
+/** The display-price policies, which are the same for every business. */
 export function useShowPriceOptions() {
   return useQuery({
     ...READ,

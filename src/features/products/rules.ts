@@ -3,21 +3,21 @@ import { formatPercent } from '@/core/format/percent';
 import type { ItemKind } from '@/core/server/itemKinds';
 import type { Tone } from '@/design';
 
-/** What an item was bought for, and what its present sale price earns over that. */
+/** What an item has cost, and the profit at its current sale price. */
 export interface PurchasePrice {
-  /** Rial; without it the whole entry counts as absent. */
+  /** Rial. If it's missing, the whole entry counts as missing. */
   prc?: number | null;
   prcStr?: string | null;
   /** A ratio: 0.25 is 25 percent. */
   profit?: number | null;
   profitStr?: string | null;
-  /** The server's verdict on the profit. */
+  /** Whether the server counts this as a profit or as a loss. */
   changeType?: 'positive' | 'negative' | null;
 }
 
 /** One item of the seller, as the price view lists it. */
 export interface ProductRow {
-  /** The seller's own item record: the key of everything that is read or changed about it. */
+  /** The id of the seller's own record of the item, which all requests about the item use. */
   itemNumber?: string | null;
   itemPartNumber?: string | null;
   itemDesc?: string | null;
@@ -26,7 +26,7 @@ export interface ProductRow {
   coverImagePath?: string | null;
   stock?: number | null;
   stockStr?: string | null;
-  /** In stock, but promised to orders. */
+  /** In stock, but reserved for orders. */
   blockQty?: number | null;
   inTransitQty?: number | null;
   totalWithInTransitQty?: number | null;
@@ -36,7 +36,7 @@ export interface ProductRow {
   /** The display-price policy: its id, and its meaning in words. */
   showPrice?: string | null;
   showPriceStr?: string | null;
-  /** The minimum order. */
+  /** The minimum order quantity. */
   mrq?: number | null;
   batchSize?: number | null;
   cartonQty?: number | null;
@@ -49,7 +49,7 @@ export interface ProductRow {
   lastPriceChangeUserName?: string | null;
 }
 
-/** An item in one of the warehouses. */
+/** An item's stock in one warehouse. */
 export interface AllocationRow {
   warehouseOmsbiId?: string | null;
   warehouseId?: string | null;
@@ -78,7 +78,7 @@ export function codeOf(row: ProductRow): string {
   return formatCode(row.itemPartNumber);
 }
 
-/** Services aren't kept in stock. */
+/** Null for services, which have no stock. */
 export function stockStatus({ stock, inTransitQty }: ProductRow, kind: ItemKind): TonedText | null {
   if (kind === 'service') return null;
   if ((stock ?? 0) > 0) return { label: 'موجود', tone: 'success' };
@@ -96,7 +96,7 @@ export function profitView(purchase: PurchasePrice | null | undefined): ProfitVi
   };
 }
 
-/** A purchase price with what a sale price earns over it. */
+/** The purchase price, with the profit at the given sale price. */
 export function withProfit(
   purchase: PurchasePrice | null | undefined,
   salePrice: number | null | undefined,

@@ -46,7 +46,7 @@ export async function fetchWarehouseStock(itemNumber: string, signal: AbortSigna
   return listOf(data);
 }
 
-/** The display-price policies, each once. */
+/** The display-price policies, without duplicates. */
 export async function fetchShowPriceOptions(signal: AbortSignal): Promise<DomainLookupItem[]> {
   const entries = await fetchLookup({ domain: SHOW_PRICE_DOMAIN }, signal);
   const policies = entries.filter(({ meaning }) => meaning !== '');
@@ -57,7 +57,7 @@ export async function updatePricing(patch: PricingPatch): Promise<void> {
   await api.inv.put('ownerMarketSourceBaseItem', patch);
 }
 
-/** The latest changes; older ones are never asked for. */
+/** Only the latest changes: the app never loads older ones. */
 export async function fetchPriceLog(itemNumber: string, signal: AbortSignal): Promise<PriceLog> {
   const { data } = await api.inv.get<{ list?: PriceLogEntry[]; totalRecords?: number } | null>(
     `omsbi/${encodeURIComponent(itemNumber)}/priceLog`,

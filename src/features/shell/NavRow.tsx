@@ -8,15 +8,15 @@ interface NavRowProps {
   icon: GlyphName;
   title: string;
   onPress: () => void;
-  /** Stands before the icon. */
+  /** Shown before the icon. */
   leading?: ReactNode;
-  /** Sets the row off from the one above it. */
+  /** Draws a line above the row. */
   isRuled?: boolean;
   accessibilityLabel?: string;
   testID: string;
 }
 
-/** A row of a card that leads somewhere else. */
+/** A row of a card that opens a screen or a sheet. */
 export function NavRow({
   icon,
   title,

@@ -28,7 +28,7 @@ describe('bottom bar', () => {
     expect(resolveSlots(stored, available, isSeller)).toEqual(slots);
   });
 
-  test('placing an option that stands elsewhere exchanges the two', () => {
+  test('placing an option from another slot exchanges the two', () => {
     expect(placeInSlot(['a', 'b', 'c'], 0, 'c')).toEqual(['c', 'b', 'a']);
     expect(placeInSlot(['a', 'b', 'c'], 1, 'd')).toEqual(['a', 'd', 'c']);
     expect(placeInSlot(['a', 'b', 'c'], 1, 'b')).toEqual(['a', 'b', 'c']);
@@ -47,7 +47,7 @@ describe('bottom bar', () => {
   });
 });
 
-test('the catalogue finds an entry by its title or its group, as people type', () => {
+test('the menu finds an entry by its title or its group, whatever the keyboard', () => {
   expect(matchesMenu('تامین‌کنندگان', 'purchase', 'تامين كنندگان')).toBe(true);
   expect(matchesMenu('بدهی‌ها', 'finance', 'مالی')).toBe(true);
   expect(matchesMenu('بدهی‌ها', 'finance', 'انبار')).toBe(false);
@@ -57,7 +57,7 @@ test('the catalogue finds an entry by its title or its group, as people type', (
 });
 
 describe('sign-in', () => {
-  test('an answer without a token leaves a choice of profiles, even an empty one', () => {
+  test('an answer without a token means a choice of profiles, even an empty one', () => {
     expect(interpretLogin({ token: '' })).toEqual({ kind: 'chooseProfile', profiles: [] });
     expect(interpretLogin(null)).toEqual({ kind: 'chooseProfile', profiles: [] });
     expect(interpretLogin({ token: 't' }).kind).toBe('signedIn');
@@ -89,13 +89,13 @@ describe('versions', () => {
     expect(kinds).toEqual(['forced', 'forced', 'optional', 'none', 'none', 'none']);
   });
 
-  test('an empty download address leaves the store', () => {
+  test('without a download address, the address of the store counts', () => {
     expect(updateAddress({ downloadUrl: '', storeUrl: 'https://store.test', releaseNotes: [] })).toBe(
       'https://store.test',
     );
   });
 
-  test('the news of a version is told once', () => {
+  test('the changes of a version are shown once', () => {
     const { releaseNotes } = readAppVersionInfo({
       releaseNotes: [null, { version: '1.1.0', items: ['متن', { kind: 'x' }] }],
     });

@@ -1,4 +1,4 @@
-/** The interface texts that several screens share; a screen's own texts stand beside its code. */
+/** The texts that several screens share. A screen's own texts are in its own files. */
 export const fa = {
   app: {
     name: 'کوروانتا',

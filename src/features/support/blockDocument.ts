@@ -1,7 +1,7 @@
 import { arrayOf } from '@/core/server/lists';
 import { textOf } from '@/core/server/records';
 
-/** The form in which the web panel's editor keeps a text. */
+/** The format in which the web panel's editor stores a text. */
 export interface BlockDocument {
   blocks?: DocumentBlock[] | null;
 }
@@ -16,7 +16,7 @@ interface DocumentBlock {
 export const DOCUMENT_CONTENT_TYPE = 'qandor-editor-json';
 export const DOCUMENT_SCHEMA_VERSION = 1;
 
-/** A paragraph a line. */
+/** Makes a paragraph of each line. */
 export function documentFromText(text: string): BlockDocument {
   return {
     blocks: text.split(/\r\n|\r|\n/).map((line, index) => ({
@@ -27,7 +27,7 @@ export function documentFromText(text: string): BlockDocument {
   };
 }
 
-/** Of a ticket or a message. Where there is a document, the plain body is not looked at. */
+/** The text of a ticket or a message. If there is a document, the plain `body` is ignored. */
 export function bodyText(item: { body?: string | null; bodyDocument?: BlockDocument | null }): string {
   return item.bodyDocument ? documentText(item.bodyDocument) : textOf(item.body).trim();
 }

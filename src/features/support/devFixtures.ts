@@ -111,7 +111,7 @@ function registerMessages(): void {
       insertDate: serverNow(),
       attachments: attachmentsOf(form),
     });
-    // Nobody sits at the sample desk, so a new ticket is taken up as soon as the business writes.
+    // The sample has no support staff, so a new ticket is answered as soon as the business writes.
     const { statusId, approvalStateId } = ticket.record;
     if (statusId === STATUS.new && approvalStateId === APPROVAL.approved)
       answerTicket(ticket, STATUS.resolved);

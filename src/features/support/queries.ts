@@ -30,7 +30,7 @@ export const supportKeys = {
   history: (shop: ShopId, ticketId: string) => ['support', shop, 'history', ticketId] as const,
 };
 
-/** What every write makes stale. A form's choices stay. */
+/** The reads that every change makes stale. The choices in the forms stay fresh. */
 export function ticketReads(shop: ShopId): QueryKey[] {
   return ['tickets', 'ticket', 'conversation', 'history'].map(read => [...supportKeys.all(shop), read]);
 }
@@ -85,7 +85,7 @@ export function useSupportTicket(ticketId: string) {
     queryKey: supportKeys.ticket(useShopId(), ticketId),
     queryFn: async ({ signal }) => {
       const ticket = await fetchSupportTicket(ticketId, signal);
-      // As a failure, an empty answer leaves a ticket that is shown as it is.
+      // An empty answer counts as an error, so that the cache keeps the earlier one.
       if (!ticket) throw new Error('The answer holds no ticket');
       return ticket;
     },

@@ -27,7 +27,7 @@ export interface SupportCategory {
   children?: Maybe<SupportCategory[]>;
 }
 
-/** What the list and the ticket's own record both say. */
+/** The fields that a row of the list and the ticket's own record share. */
 export interface TicketHead {
   ticketId: string;
   ticketNo?: Maybe<string>;
@@ -71,12 +71,10 @@ export interface TicketMessage {
 }
 
 export interface TicketConversation {
-  /** Filed with the ticket itself. */
   ticketAttachments: TicketAttachment[];
   messages: TicketMessage[];
 }
 
-/** One row of a ticket's change log. */
 export interface TicketChange {
   changeLogId: string;
   fieldName?: Maybe<string>;
@@ -97,7 +95,7 @@ export interface SupportPhoto {
   mimeType: string;
 }
 
-/** The titles of statuses, priorities and approval states are always the server's. */
+/** The titles of statuses, priorities and approval states always come from these lists of the server. */
 export const SUPPORT_CONSTANT_DOMAINS = {
   status: 'sup.Tickets.Status',
   priority: 'sup.Tickets.Priority',

@@ -13,16 +13,16 @@ export interface MenuPage {
 }
 
 interface AccessGateProps {
-  /** One of them is enough. Empty: only waits until the rights are known. */
+  /** Access to one of them is enough. If empty, the gate only waits until the rights are loaded. */
   pages: readonly MenuPage[];
-  /** Of the `Screen` that stands in for the children's. */
+  /** The test id of the `Screen` that is shown instead of the children. */
   screenTestID?: string;
   deniedTestID?: string;
-  /** Stands above it, where the children bring their own header. */
+  /** Shown above that screen, for children with their own header. */
   header?: ReactNode;
-  /** Of the placeholders while the rights are read. */
+  /** The heights of the placeholders while the rights are loading. */
   heights?: readonly number[];
-  /** The screen's body. It is only mounted for those who may see it, so it asks the server nothing for the others. */
+  /** The content of the screen. It's only mounted if the user has access, so otherwise it sends no requests. */
   children: ReactNode;
 }
 

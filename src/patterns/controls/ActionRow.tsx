@@ -11,7 +11,7 @@ interface ActionRowProps {
   testID: string;
 }
 
-/** In a sheet: one of the things that can be done with what it is about. */
+/** One of the actions that a sheet offers. */
 export function ActionRow({ icon, label, isDanger = false, onPress, testID }: ActionRowProps) {
   const theme = useTheme();
   const { color, iconSize, radius, space } = theme;
@@ -46,7 +46,7 @@ export function ActionRow({ icon, label, isDanger = false, onPress, testID }: Ac
 }
 
 const styles = StyleSheet.create({
-  // Taller than other rows: it is often pressed with a glove.
+  // Taller than other rows, because users often press it with a glove.
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', borderWidth: 1 },
   label: { flex: 1 },
 });

@@ -8,9 +8,9 @@ import { Row } from '../layout/Row';
 interface FilterRowProps {
   count: number;
   onPress: () => void;
-  /** Takes the rest of the row: chips, or a line on what is shown. */
+  /** Fills the rest of the row: chips, or a text about the shown rows. */
   children: ReactNode;
-  /** Of the button. */
+  /** The test id of the button. */
   testID: string;
 }
 

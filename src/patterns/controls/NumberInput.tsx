@@ -5,7 +5,7 @@ import { SteadyInput } from '@/design/components/input/SteadyInput';
 import { useFocus } from '@/design/components/input/useFocus';
 import { typedFrom } from '@/design/theme/textFlow';
 
-/** A centred number in a field's frame, all selected at a touch so that typing replaces it. */
+/** A field with a centred number. When it gets the focus, the whole number is selected, so that typing replaces it. */
 export function NumberInput({ style, ...input }: TextInputProps) {
   const { color, component, controlHeight, fontSize } = useTheme();
   const [, focusProps] = useFocus({ selectTextOnFocus: true, ...input });

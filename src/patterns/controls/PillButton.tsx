@@ -14,7 +14,6 @@ export interface PillButtonProps extends Omit<PressableProps, 'style' | 'childre
   style?: StyleProp<ViewStyle>;
 }
 
-/** A small, round button: a glyph and a caption in the accent's tone. */
 export function PillButton({ label, icon, look, isDanger = false, style, ...pressable }: PillButtonProps) {
   const { color, controlHeight, iconSize, radius, space } = useTheme();
   const { border, background } = colorsOf(color)[look];

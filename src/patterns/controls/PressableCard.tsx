@@ -5,14 +5,13 @@ import { useTheme } from '@/design';
 import { cardSurface } from '@/design/components/frame/cardSurface';
 
 interface PressableCardProps {
-  /** Spoken in place of all that is written on it. */
+  /** What a screen reader says instead of all the texts on the card. */
   label: string;
   onPress: () => void;
   children: ReactNode;
   testID: string;
 }
 
-/** A row of a list that opens something. */
 export function PressableCard({ label, onPress, children, testID }: PressableCardProps) {
   const theme = useTheme();
   return (

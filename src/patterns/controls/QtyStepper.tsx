@@ -7,12 +7,12 @@ import { Stepper } from './Stepper';
 interface QtyStepperProps {
   value: number;
   onChange: (qty: number) => void;
-  /** Hears what is typed, in place of `onChange`. */
+  /** Called instead of `onChange` when the user types. */
   onType?: (qty: number) => void;
   onBlur?: () => void;
   /** The minimum order; 0 means none. */
   min?: number;
-  /** The minus button stops at the minimum. */
+  /** The minus button is disabled at the minimum. */
   stopsAtMin?: boolean;
   plusLabel?: string;
   minusLabel?: string;
@@ -20,7 +20,7 @@ interface QtyStepperProps {
   testID: string;
 }
 
-/** A quantity to step or to type. Below the minimum order it is marked, not refused. */
+/** A quantity to step or to type. Below the minimum order, it's marked as invalid, but still accepted. */
 export function QtyStepper({
   value,
   onChange,

@@ -4,7 +4,7 @@ import { Pressable } from 'react-native';
 import { useTheme } from '@/design';
 
 interface ResultRowProps {
-  /** Spoken. */
+  /** What a screen reader says. */
   label: string;
   isSelected?: boolean;
   onPress: () => void;
@@ -12,7 +12,7 @@ interface ResultRowProps {
   testID: string;
 }
 
-/** One thing that a search has found, to be chosen. */
+/** A search result that the user can choose. */
 export function ResultRow({ label, isSelected = false, onPress, children, testID }: ResultRowProps) {
   const { color, radius, space } = useTheme();
   return (

@@ -9,7 +9,7 @@ export interface Choice {
 interface SingleChoiceProps {
   options: Choice[];
   value: string | null;
-  /** Null when the choice is taken back. */
+  /** Null if the user clears the choice. */
   onChange: (value: string | null) => void;
   searchPlaceholder: string;
   listTitle: string;
@@ -17,7 +17,7 @@ interface SingleChoiceProps {
   testID: string;
 }
 
-/** At most one of a list that can be searched. */
+/** A searchable list in which the user can choose one option. */
 export function SingleChoice({ value, onChange, ...list }: SingleChoiceProps) {
   return (
     <SearchableChoiceList

@@ -5,10 +5,10 @@ import { Icon } from '@/design/theme/Icon';
 
 interface SquareButtonProps {
   icon: GlyphName;
-  /** Spoken, as nothing is written. */
+  /** For screen readers: the button shows only an icon. */
   label: string;
   isDanger?: boolean;
-  /** The last of its row: its glyph then stands where the row's other lines end. */
+  /** For the last button of a row: its icon, not its touch area, ends at the row's edge. */
   endsRow?: boolean;
   disabled?: boolean;
   onPress: () => void;

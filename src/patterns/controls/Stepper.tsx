@@ -15,7 +15,7 @@ interface StepperProps extends Pick<TextInputProps, 'onBlur' | 'maxLength'> {
   canRaise?: boolean;
   canLower?: boolean;
   isInvalid?: boolean;
-  /** Shows a spinner, and takes no change. */
+  /** Shows a spinner, and disables the buttons and the field. */
   isBusy?: boolean;
   labels: { input: string; plus: string; minus: string };
   /** The buttons add "-plus" and "-minus", the number "-input". */
@@ -23,7 +23,7 @@ interface StepperProps extends Pick<TextInputProps, 'onBlur' | 'maxLength'> {
   inputTestID?: string;
 }
 
-/** Plus, a number and minus. What a step or a typed text means is the caller's business. */
+/** A number between a plus and a minus button. The caller decides what a step or a typed text changes. */
 export function Stepper({
   value,
   look,

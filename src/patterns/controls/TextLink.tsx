@@ -4,13 +4,13 @@ import { AppText, useTheme } from '@/design';
 
 interface TextLinkProps {
   label: string;
-  /** Where it is spoken otherwise than it is written. */
+  /** What a screen reader says, if it differs from the label. */
   accessibilityLabel?: string;
   onPress: () => void;
   testID: string;
 }
 
-/** A small action in words alone. */
+/** A small button that is only a text. */
 export function TextLink({ label, accessibilityLabel = label, onPress, testID }: TextLinkProps) {
   const { color, radius, space } = useTheme();
   return (

@@ -2,7 +2,7 @@ import type { TextStyle, ViewStyle } from 'react-native';
 
 import type { Theme } from '@/design';
 
-/** "large" is pressed with a glove; "joined" lies in one frame, narrow enough for a third of a card. */
+/** "large" is for users with gloves. "joined" has one frame, and fits into a third of a card. */
 export type StepperLook = 'regular' | 'large' | 'joined';
 
 interface StepperStyles {
@@ -12,7 +12,7 @@ interface StepperStyles {
   input: TextStyle;
 }
 
-/** Room for the widest digit: the large field grows with its number. */
+/** The width of the widest digit, since the large field grows with its number. */
 const DIGIT_WIDTH = 11;
 
 export function stepperStyles(theme: Theme, look: StepperLook, digitCount: number): StepperStyles {

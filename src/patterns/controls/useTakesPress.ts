@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { DOUBLE_TAP_MS } from '@/design/components/sheet/useSheetMotion';
 
 /**
- * False for a moment after something has come to show: it may stand where the finger has just been, and the second half
- * of a double tap would press it. For a button that follows on another one, or that can't be taken back.
+ * False for a moment after a button has appeared: if it appears under the finger, the second tap of a double tap would
+ * press it. For a button that follows another one, or whose action can't be undone.
  */
 export function useTakesPress(isShown = true): boolean {
   const [takesPress, setTakesPress] = useState(false);

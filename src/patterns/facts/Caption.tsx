@@ -4,7 +4,7 @@ export interface CaptionProps extends AppTextProps {
   text: string | false | null | undefined;
 }
 
-/** A small line for what the server may have left out; without a text, nothing. */
+/** A small text. If the server has left it out, nothing is rendered. */
 export function Caption({ text, ...look }: CaptionProps) {
   if (!text) return null;
   return (

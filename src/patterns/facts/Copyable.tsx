@@ -9,8 +9,8 @@ interface CopyableProps extends Omit<AppTextProps, 'selectable'> {
 }
 
 /**
- * A text that can be copied. A code in it becomes a text of its own, whose place holds its groups in order: the marks
- * that do so in a line would be copied with it, and a bank's app refuses them.
+ * A text that the user can copy. Each code in it is a text element of its own, which keeps its groups in order. The
+ * marks that do this inside a line would be copied too, and a bank's app refuses them.
  */
 export function Copyable({ children, style, ...look }: CopyableProps) {
   const { space } = useTheme();

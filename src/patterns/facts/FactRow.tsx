@@ -6,20 +6,20 @@ import { AppText, type TextTone, useTheme } from '@/design';
 
 export interface Fact {
   label: string;
-  /** A text, or an element such as an amount or a badge. Nothing shows as a dash. */
+  /** A text, or an element such as an amount or a badge. A missing value shows as a dash. */
   value: ReactNode;
   tone?: TextTone;
-  /** The figure that the others lead to. */
+  /** For the result of the other figures, such as a total. */
   isMain?: boolean;
   testID?: string;
 }
 
 interface FactRowProps extends Fact {
-  /** Sets the row off from the one above it. */
+  /** Draws a line above the row. */
   isRuled?: boolean;
 }
 
-/** A label at the start of the line, and what it stands for at the end; a long value takes a line of its own. */
+/** A label at the start of the line, and its value at the end. A long value wraps to the next line. */
 export function FactRow({ label, value, tone, isMain = false, isRuled = false, testID }: FactRowProps) {
   const { color, space } = useTheme();
   const rule = { borderTopWidth: 1, borderTopColor: color.borderSubtle, paddingTop: space[2] };

@@ -5,7 +5,7 @@ import { useTheme } from '@/design';
 import { type Fact, FactRow } from './FactRow';
 
 interface FactRowsProps {
-  /** Leave one out by `condition && {…}`. */
+  /** To leave out a fact, write `condition && {…}`. */
   facts: readonly (Fact | false | null | undefined)[];
   /** Draws a line between the rows. */
   isRuled?: boolean;

@@ -9,12 +9,12 @@ interface IconBadgeProps {
   icon: GlyphName;
   text: string;
   tone: Tone;
-  /** Where the glyph says more than the text. */
+  /** What a screen reader says, if the text alone isn't enough. */
   spoken?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A `Badge` with a glyph before its text. */
+/** A `Badge` with an icon before its text. */
 export function IconBadge({ icon, text, tone, spoken, style }: IconBadgeProps) {
   const theme = useTheme();
   const { component, iconSize, space } = theme;

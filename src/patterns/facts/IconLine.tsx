@@ -5,12 +5,12 @@ import { Icon } from '@/design/theme/Icon';
 
 interface IconLineProps {
   icon: GlyphName;
-  /** Without one, nothing is drawn. */
+  /** If it's missing, nothing is rendered. */
   text: string | null | undefined;
   numberOfLines?: number;
 }
 
-/** A small fact on a card, with a glyph in place of its label. */
+/** A small text on a card, with an icon instead of a label. */
 export function IconLine({ icon, text, numberOfLines = 2 }: IconLineProps) {
   const { color, iconSize, space } = useTheme();
   if (!text) return null;

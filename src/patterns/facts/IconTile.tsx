@@ -9,11 +9,11 @@ interface IconTileProps {
   icon: GlyphName;
   tone?: Tone;
   size?: number;
-  /** For a tile that lies on its tone's tint itself. */
+  /** For a tile on a background of the same colour. */
   isRaised?: boolean;
 }
 
-/** The tinted square that a glyph stands in, at the start of a row or beside a figure. */
+/** A coloured square with an icon, at the start of a row or beside a figure. */
 export function IconTile({ icon, tone = 'accent', size = 40, isRaised = false }: IconTileProps) {
   const theme = useTheme();
   const { fg, bg } = toneColors(theme, tone);

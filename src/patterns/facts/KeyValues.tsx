@@ -9,7 +9,7 @@ interface KeyValue {
   value: string | null | undefined;
 }
 
-/** The fields of a record in plain words, each spoken with its label; one without a value is left out. */
+/** The fields of a record. A screen reader reads each value with its label. Missing values are left out. */
 export function KeyValues({ rows }: { rows: readonly KeyValue[] }) {
   const { space } = useTheme();
   const given = rows.filter(({ value }) => value);

@@ -12,7 +12,7 @@ interface PaperNumberProps {
   stateTone?: Tone;
 }
 
-/** The first line of a document's or a receipt's card: its number, and its state at the other end. */
+/** The first line of a document's or a receipt's card: its number at the start, and its state at the end. */
 export function PaperNumber({ number, state, stateTone }: PaperNumberProps) {
   const { space } = useTheme();
   return (

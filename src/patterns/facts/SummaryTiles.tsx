@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { SummaryTile, useTheme } from '@/design';
 
 export interface SummaryFigure extends Omit<ComponentProps<typeof SummaryTile>, 'testID'> {
-  /** Ends the tile's test id. */
+  /** The last part of the tile's test id. */
   key: string;
 }
 
-/** A list's totals, two to a line; one that is left over takes the whole last line. */
+/** A list's totals, two per line. If the last one is alone, it takes the whole line. */
 export function SummaryTiles({ tiles, testID }: { tiles: readonly SummaryFigure[]; testID: string }) {
   const gap = useTheme().space[2];
   const lines = tiles.flatMap((_, place) => (place % 2 === 0 ? [tiles.slice(place, place + 2)] : []));

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTheme } from '@/design';
 
-/** A thin rule between the blocks of a card or, upright, between the cells of a row. */
+/** A thin line between the blocks of a card; if upright, between the cells of a row. */
 export function Divider({ isUpright = false }: { isUpright?: boolean }) {
   const { color } = useTheme();
   return (

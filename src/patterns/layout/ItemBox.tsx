@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useTheme } from '@/design';
 
-/** One entry of a list inside a card or a sheet. */
+/** The frame of one entry of a list, inside a card or a sheet. */
 export function ItemBox({ style, ...view }: ViewProps) {
   const { color, radius, space } = useTheme();
   return (

@@ -5,11 +5,11 @@ import { useTheme } from '@/design';
 interface RowProps extends ViewProps {
   /** A step of the theme's spacing. */
   gap?: 1 | 2 | 3;
-  /** What doesn't fit goes on in a further line. */
+  /** Elements that don't fit wrap to the next line. */
   canWrap?: boolean;
 }
 
-/** Things side by side, centred on one line. */
+/** Elements side by side, centred vertically. */
 export function Row({ gap = 2, canWrap = false, style, ...view }: RowProps) {
   const { space } = useTheme();
   return <View {...view} style={[styles.row, canWrap && styles.wrapping, { gap: space[gap] }, style]} />;

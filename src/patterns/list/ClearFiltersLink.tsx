@@ -2,7 +2,7 @@ import { TextLink } from '../controls/TextLink';
 
 interface ClearFiltersLinkProps {
   onPress: () => void;
-  /** Where it is spoken otherwise than it is written. */
+  /** What a screen reader says, if it differs from the text. */
   accessibilityLabel?: string;
   testID?: string;
 }

@@ -8,18 +8,18 @@ import { Row } from '../layout/Row';
 import { ClearFiltersLink } from './ClearFiltersLink';
 
 interface CountLineProps {
-  /** Absent until the list has its answer: a count of nought would say that it is empty. */
+  /** Undefined until the list is loaded: a count of 0 would mean that it's empty. */
   text: string | undefined;
-  /** Given while there is a search or a filter to clear. */
+  /** Only given while there is a search or a filter to clear. */
   onClear?: () => void;
   clearSpoken?: string;
-  /** Ends the line: the filter button. The link then stays beside the count. */
+  /** Shown at the end of the line, such as the filter button. The link then stays beside the count. */
   children?: ReactNode;
   testID: string;
   clearTestID?: string;
 }
 
-/** How many rows a list shows; a screen reader tells when that changes. */
+/** The number of rows in a list. A screen reader says when it changes. */
 export function CountLine({ text, onClear, clearSpoken, children, testID, clearTestID }: CountLineProps) {
   return (
     <Row>

@@ -6,14 +6,14 @@ import { AppText, useTheme } from '@/design';
 export interface ListEndProps {
   read: UseInfiniteQueryResult<unknown>;
   onRetry: () => void;
-  /** Said below the last row of all; without it, nothing is. */
+  /** Shown below the last row of the whole list. */
   endText?: string;
   retryText?: string;
   retrySpoken?: string;
   retryTestID?: string;
 }
 
-/** Ends a paged list: a further page is on its way, it didn't come, or there is none. */
+/** The end of a paged list: a spinner for the next page, a retry button if it failed, or the end text. */
 export function ListEnd({
   read,
   onRetry,

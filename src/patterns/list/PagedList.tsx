@@ -15,7 +15,7 @@ interface PagedListProps<Page, Row>
   rowsOf: (page: Page) => readonly Row[];
 }
 
-/** A list that comes page by page. A page that failed is asked for again only by a press or a new drag. */
+/** A list that is loaded page by page. A failed page is only requested again by a press or a new drag. */
 export function PagedList<Page, Row>(props: PagedListProps<Page, Row>) {
   const { read, rowsOf, empty, footer, endText, retryText, retrySpoken, retryTestID, ...list } = props;
   const { initialNumToRender = FIRST_ROWS, numColumns = 1 } = list;
@@ -23,13 +23,13 @@ export function PagedList<Page, Row>(props: PagedListProps<Page, Row>) {
 
   async function loadMore() {
     if (!read.hasNextPage || read.isFetchingNextPage) return;
-    // A next page would break off a reload under way, and pass off old rows as new: so the reload comes first.
+    // Loading a page would cancel a running renewal, and old rows would count as new. So the renewal comes first.
     const isReloadDue = read.isFetching || read.isRefetchError;
     if (isReloadDue && (await read.refetch({ cancelRefetch: false })).isError) return;
     await read.fetchNextPage({ cancelRefetch: false });
   }
 
-  // A list doesn't report the end of rows that it draws all at once, and they may be too few to scroll.
+  // A list doesn't report its end if it renders all rows at once, and they may be too few to scroll.
   const isFirstDrawing = rows.length <= initialNumToRender * numColumns;
   const needsMore = isFirstDrawing && read.hasNextPage && !read.isFetching && !read.isError;
   const fill = useEffectEvent(loadMore);
@@ -41,7 +41,7 @@ export function PagedList<Page, Row>(props: PagedListProps<Page, Row>) {
     <RowList
       read={read}
       rows={rows}
-      // A search on the device may find its first row on a later page.
+      // If the app itself filters the rows, the first match may be on a later page.
       empty={!read.hasNextPage && empty}
       footer={
         <>

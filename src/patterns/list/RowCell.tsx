@@ -12,5 +12,5 @@ function Cell<Row>({ row, index, renderRow }: RowCellProps<Row>) {
   return <ErrorBoundary subject={row} draw={subject => renderRow(subject, index)} />;
 }
 
-/** A list asks for all its mounted rows again, in a browser at every step of a scroll; unchanged ones aren't drawn anew. */
+/** A list renders all mounted rows again, in a browser at every step of a scroll. `memo` skips the unchanged ones. */
 export const RowCell = memo(Cell) as typeof Cell;

@@ -15,10 +15,10 @@ import { keyedRows, type RowKey } from './keyedRows';
 import { RowCell } from './RowCell';
 import { stayInPlace } from './stayInPlace';
 
-/** Below the list's end, so that the button to its top covers nothing there. */
+/** Room at the list's end, so that the scroll-to-top button covers nothing. */
 const BUTTON_ROOM = 32;
 
-/** About as many as a phone shows are drawn at once; the others follow in steps. */
+/** The list first renders about as many rows as fit on a phone. The others follow in steps. */
 export const FIRST_ROWS = 4;
 
 type ListSettings<Row> = Pick<
@@ -39,26 +39,26 @@ type ListSettings<Row> = Pick<
 >;
 
 export interface RowListProps<Row> extends NoAnswerProps, ListSettings<Row> {
-  /** Where the rows come from: it decides between placeholders, failure and rows, and a pull renews it. */
+  /** The read of the rows. It decides whether placeholders, an error or rows show, and a pull renews it. */
   read: Read<unknown>;
   rows: readonly Row[];
-  /** Rows without a key are told apart by their place. */
+  /** Rows without a key are identified by their position. */
   keyOf: (row: Row) => RowKey;
   renderRow: (row: Row, index: number) => ReactNode;
-  /** Shown when the answer is there and has no rows. */
+  /** Shown if the answer has no rows. */
   empty: ReactNode;
-  /** Scrolls with the rows, and stays while they load. */
+  /** Scrolls with the rows, and is also shown while they load. */
   header?: ReactNode;
   footer?: ReactNode;
   /** For a screen that scrolls to one of its rows. */
   listRef?: RefObject<FlatList<Row> | null>;
-  /** Gives the list a button that leads back to its top. */
+  /** If given, the list has a button that scrolls to its top. */
   scrollTopTestID?: string;
-  /** The list has it once its answer is there. */
+  /** The list only has it after the answer has arrived. */
   testID?: string;
 }
 
-/** A list of any length, for a `Screen` that doesn't scroll itself. Give it a `key` to start another question at the top. */
+/** A list for a `Screen` that doesn't scroll itself. Give it a new `key` for a new search, to start at the top. */
 export function RowList<Row>({
   read,
   rows,
@@ -89,7 +89,7 @@ export function RowList<Row>({
   useRenewOnReturn(read);
   const scrollTop = useScrollToTop();
   const isAnswered = read.data !== undefined;
-  // What has just been added may be lacking, and "nothing here" would invite a second one.
+  // After a failed renewal, a new row may be missing, and "nothing here" would make the user add it again.
   const isEmptyForSure = read.isPaused || !isOutdated(read);
   const keyed = keyedRows(isAnswered ? [rows] : [], keyOf);
   const keys = [...keyed.keys()];
@@ -98,7 +98,7 @@ export function RowList<Row>({
   return (
     <>
       <OutdatedNotice read={read} />
-      {/* As wide as the screen: a list cuts off shadows, and chips that run on to the edge. */}
+      {/* As wide as the screen, because a list cuts off shadows, and chips that scroll to the edge. */}
       <View style={[styles.list, { marginHorizontal: -space[4] }]}>
         <FlatList
           ref={list}
@@ -124,7 +124,7 @@ export function RowList<Row>({
             paddingBottom: space[4] + (scrollTopTestID ? BUTTON_ROOM : 0),
           }}
           onScroll={scrollTopTestID ? scrollTop.onScroll : undefined}
-          // Short steps and few rows in reserve keep scrolling smooth on a slow phone.
+          // Small steps and few rows in reserve keep scrolling smooth on a slow phone.
           initialNumToRender={FIRST_ROWS}
           maxToRenderPerBatch={4}
           windowSize={5}

@@ -1,9 +1,9 @@
 export type RowKey = string | number | null | undefined;
 
 /**
- * The rows of all pages in their order, each under a key of its own. When a list has moved on between two reads, the
- * later page repeats some of the earlier one's: these are listed once, with their newest values. Rows that share a key
- * within one page are different rows.
+ * The rows of all pages in their order, each with a unique key. If the list has changed between two requests, a page
+ * may repeat rows of an earlier one: these are listed once, with their newest values. Rows with the same key on one
+ * page are different rows.
  */
 export function keyedRows<Row>(
   pages: readonly (readonly Row[])[],

@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** Phones leave a list where it is when rows are added to it. */
+/** On a phone, a list keeps its position when rows are added. */
 export const stayInPlace: ViewStyle = {};

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 
 /**
- * A browser keeps the end of a list in view when rows are added before it: the list would run on to the next end by
- * itself, page after page.
+ * When rows are added, a browser keeps the end of the list in view. This would load the next page, and so on to the
+ * last one.
  */
 export const stayInPlace = { overflowAnchor: 'none' } as ViewStyle;

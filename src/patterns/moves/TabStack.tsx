@@ -5,19 +5,19 @@ import { type ComponentProps, useEffect, useState } from 'react';
 import { MORE_ROUTE } from './backToMore';
 
 /**
- * The layout of a route group inside the tab frame. Tabs stay mounted, so the stack is dropped behind the catalogue:
- * whatever is opened from there starts afresh.
+ * The layout of a route group inside the tab frame. Tabs stay mounted, so the stack is unmounted when the user opens
+ * the menu: a page that is opened from there starts afresh.
  */
 export function TabStack({ screenLayout }: Pick<ComponentProps<typeof Stack>, 'screenLayout'>) {
   const tabs = useNavigation();
   const { key } = useRoute();
   const isFocused = useIsFocused();
-  const isAtCatalogue = usePathname() === MORE_ROUTE;
+  const isAtMenu = usePathname() === MORE_ROUTE;
   const [wasDropped, setWasDropped] = useState(false);
-  const isDropped = !isFocused && (isAtCatalogue || wasDropped);
+  const isDropped = !isFocused && (isAtMenu || wasDropped);
   if (isDropped !== wasDropped) setWasDropped(isDropped);
 
-  // Without its stack the tab has no screen to come back to: the phone's back button has to pass over it.
+  // Without its stack, the tab has no screen, so the phone's back button has to skip it.
   useEffect(() => {
     if (!isDropped) return;
     tabs.dispatch(state => {

@@ -2,7 +2,7 @@ import { router } from 'expo-router';
 
 export const MORE_ROUTE = '/more';
 
-/** The way back of the screens that the catalogue opens. */
+/** For the back button of the screens that the menu opens. */
 export function backToMore(): void {
   router.navigate(MORE_ROUTE);
 }

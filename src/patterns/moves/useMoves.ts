@@ -2,17 +2,16 @@ import { type Href, useNavigation, useRouter } from 'expo-router';
 
 interface Moves {
   push: (href: Href) => void;
-  /** The new screen takes this one's place. */
   replace: (href: Href) => void;
-  /** To a screen that lies below, such as a tab; where none does, it takes this one's place. */
+  /** Goes back to a screen below this one, such as a tab. If there is none, the new screen replaces this one. */
   returnTo: (href: Href) => void;
-  /** Where there is nothing to go back to, the fallback takes the screen's place. */
+  /** If there is no screen to go back to, the fallback replaces this one. */
   goBack: (fallback: Href) => void;
 }
 
 /**
- * The ways from one screen to another, open only while the screen is in front: the second tap of a double tap, or an
- * answer that comes after the user has left, moves nobody.
+ * Navigation that only works while the screen is in front: the second tap of a double tap has no effect, nor has an
+ * answer that arrives after the user has left.
  */
 export function useMoves(): Moves {
   const router = useRouter();

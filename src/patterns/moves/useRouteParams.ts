@@ -1,12 +1,12 @@
 import { useLocalSearchParams } from 'expo-router';
 
 const PLAIN_ID = /^[\w-]+$/;
-/** The server knows no record by it. */
+/** No record has this id. */
 const NOBODYS_ID = '00000000-0000-0000-0000-000000000000';
 
 /**
- * A route's parameters. Any link can open the app, so they are what a stranger typed: each comes as one text, empty when
- * absent, and an `id` is never anything that could change the path of a request.
+ * The parameters of a route. Any link can open the app, so they can't be trusted: each one is returned as a text, empty
+ * if it's missing, and an `id` never has characters that could change the path of a request.
  */
 export function useRouteParams<Name extends string>(...names: Name[]): Record<Name, string> {
   const params: Record<string, unknown> = useLocalSearchParams();

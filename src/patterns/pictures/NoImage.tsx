@@ -3,7 +3,7 @@ import Svg, { Path, Rect } from 'react-native-svg';
 
 import { useTheme } from '@/design';
 
-/** Stands in for a good's missing picture: a closed parcel. Fills its parent. */
+/** Shown instead of a good's missing picture: a closed parcel. Fills its parent. */
 export function NoImage() {
   const { color } = useTheme();
   return (

@@ -14,7 +14,7 @@ interface ServerThumbnailProps {
   radius?: keyof Theme['radius'];
 }
 
-/** A stored picture in a square; without one, or when it can't be loaded, the sign that there is none. */
+/** A picture from the server in a square. If there is none, or it can't be loaded, `NoImage` takes its place. */
 export function ServerThumbnail({ path, size = 56, radius = 'lg' }: ServerThumbnailProps) {
   const theme = useTheme();
   const source = useServerImage(path);

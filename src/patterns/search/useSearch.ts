@@ -6,15 +6,15 @@ const SEARCH_PAUSE_MS = 400;
 
 interface SearchSettings {
   delayMs?: number;
-  /** Off, an emptied field applies at once. */
+  /** If false, an empty text applies at once. */
   waitsWhenCleared?: boolean;
-  /** For codes and numbers, which the server holds in Latin digits. */
+  /** For codes and numbers, which the server stores in Latin digits. */
   inLatinDigits?: boolean;
 }
 
 interface Search {
   text: string;
-  /** What is searched for: the trimmed text, once the typing has paused. */
+  /** The trimmed text to search for, updated when the user stops typing. */
   applied: string;
   change: (text: string) => void;
 }

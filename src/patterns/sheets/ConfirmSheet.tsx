@@ -8,24 +8,24 @@ import { SheetButtons } from './SheetButtons';
 interface ConfirmSheetProps {
   visible: boolean;
   title: string;
-  /** Stands above the message, as an alert. */
+  /** Shown above the message, as an alert. */
   warning?: string;
   message?: string;
   confirmLabel: string;
-  /** What is confirmed can't be taken back. */
+  /** For an action that can't be undone. */
   isDanger?: boolean;
-  /** What the confirmation starts: the sheet shows how it goes, and stays until the server has answered. */
+  /** The change to confirm. The sheet shows its progress, and can't be closed until the server has answered. */
   change: Progress;
   onConfirm: () => void;
   onClose: () => void;
-  /** Below the message. */
+  /** Shown below the message. */
   children?: ReactNode;
   testID: string;
   confirmTestID?: string;
   cancelTestID?: string;
 }
 
-/** Asks once more. It closes nothing by itself. */
+/** Asks the user to confirm an action. The caller has to close the sheet. */
 export function ConfirmSheet({
   visible,
   title,

@@ -7,12 +7,12 @@ interface FilterSheetProps {
   visible: boolean;
   title: string;
   onApply: () => void;
-  /** Applies the empty filters, or only puts them into the draft. */
+  /** Applies the empty filters, or only puts them into the draft: the caller decides. */
   onClear: () => void;
   onClose: () => void;
   applyLabel?: string;
   clearLabel?: string;
-  /** Where a button is spoken otherwise than it is written. */
+  /** What a screen reader says, if it differs from the button's label. */
   applySpoken?: string;
   clearSpoken?: string;
   children: ReactNode;
@@ -21,7 +21,7 @@ interface FilterSheetProps {
   clearTestID?: string;
 }
 
-/** Filters with their two buttons. Its place is a `SheetSlot`, which starts it afresh at each opening. */
+/** Filters with their two buttons. Render it in a `SheetSlot`, which mounts it afresh at each opening. */
 export function FilterSheet({
   visible,
   title,

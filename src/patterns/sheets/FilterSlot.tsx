@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 
 import { SheetSlot } from './SheetSlot';
 
-/** What a filter sheet gets from its place. */
+/** The props that a `FilterSlot` gives to its sheet. */
 export interface FilterOpening<Filters> {
   visible: boolean;
-  /** The filters in force. */
+  /** The current filters. */
   value: Filters;
   onApply: (filters: Filters) => void;
   onClose: () => void;
@@ -16,7 +16,7 @@ interface FilterSlotProps<Filters> extends Omit<FilterOpening<Filters>, 'visible
   children: (opening: FilterOpening<Filters>) => ReactNode;
 }
 
-/** The `SheetSlot` of a filter sheet, which closes as its filters are applied. */
+/** The `SheetSlot` of a filter sheet. The sheet closes when its filters are applied. */
 export function FilterSlot<Filters>({ isOpen, value, onApply, onClose, children }: FilterSlotProps<Filters>) {
   function apply(filters: Filters) {
     onApply(filters);

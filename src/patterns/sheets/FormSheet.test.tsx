@@ -7,7 +7,7 @@ import { TestProviders } from '@/design/testProviders';
 import { QtyStepper } from '../controls/QtyStepper';
 import { FormSheet } from './FormSheet';
 
-test('fields take nothing from the press until the sheet has gone, unless the sending fails', () => {
+test('fields accept no changes from the press until the sheet has gone, unless the sending fails', () => {
   const onChange = jest.fn();
   const form = ({ busy, visible }: { busy: boolean; visible: boolean }) => (
     <FormSheet

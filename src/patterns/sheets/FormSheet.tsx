@@ -13,12 +13,12 @@ interface FormSheetProps {
   saveAccessibilityLabel?: string;
   /** False disables the save button. */
   canSave?: boolean;
-  /** What saving starts: the sheet shows how it goes. */
+  /** The change that saving starts. The sheet shows its progress. */
   change: Progress;
-  /** Why nothing was sent; it takes the place of the change's message. */
+  /** Why nothing was sent. Shown instead of the change's message. */
   problem?: string | null | false;
   problemTone?: Tone;
-  /** Of itself, the sheet stays until the server has answered. */
+  /** By default, the user can't close the sheet until the server has answered. */
   isLocked?: boolean;
   onSave: () => void;
   onClose: () => void;
@@ -26,11 +26,11 @@ interface FormSheetProps {
   testID: string;
   saveTestID: string;
   failureTestID: string;
-  /** Gives the sheet a cancel button. */
+  /** If given, the sheet has a cancel button. */
   cancelTestID?: string;
 }
 
-/** A form with its save button. It closes nothing by itself. */
+/** A form with its save button. The caller has to close the sheet. */
 export function FormSheet({
   visible,
   title,

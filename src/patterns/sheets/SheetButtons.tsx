@@ -5,13 +5,13 @@ import { InlineMessage, type Tone, useTheme } from '@/design';
 import { SideBySide } from '@/design/components/sheet/SideBySide';
 
 interface SheetButtonsProps {
-  /** Why the last try failed. It stands above the buttons, so it's seen however long the sheet is. */
+  /** Why the last try failed. Shown above the buttons, so that it's in view even in a long sheet. */
   message?: string;
   messageTone?: Tone;
   messageTestID: string;
-  /** Takes a line of its own above the row: a total, or a button that the row has no room for. */
+  /** Shown on its own line above the buttons: a total, or a button that doesn't fit into their row. */
   above?: ReactNode;
-  /** The buttons; they share the row by their flex weights. */
+  /** The buttons. Their `flex` values divide the row. */
   children: ReactNode;
 }
 

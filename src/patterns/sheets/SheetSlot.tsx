@@ -10,7 +10,7 @@ interface SheetSlotProps<Sheet> {
   children: (sheet: Sheet, visible: boolean) => ReactNode;
 }
 
-/** The place of a screen's one sheet: mounted afresh at each opening, and kept with its content while it slides out. */
+/** Renders a screen's open sheet. Each opening mounts it afresh, and it keeps its content while it slides out. */
 export function SheetSlot<Sheet>({ sheet, children }: SheetSlotProps<Sheet>) {
   const open = sheet === false ? null : sheet;
   const visible = open !== null;

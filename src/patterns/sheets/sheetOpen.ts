@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** False inside a sheet that has been closed and is only sliding out. */
+/** False in a sheet that has been closed, and is still sliding out. */
 export const SheetOpenContext = createContext(true);

@@ -6,7 +6,7 @@ import { cellText } from './rules';
 
 interface ItemBlockProps {
   item: TableRow;
-  /** The first one gives the title. */
+  /** The first column is the title. */
   columns: readonly LeafColumn[];
   testID: string;
 }

@@ -10,7 +10,7 @@ interface ItemsTabProps {
   items: Read<OrderItems>;
 }
 
-/** Heads the items. There may be a thousand, so they are rows of the screen's own list. */
+/** The card above the items. There may be a thousand items, so they are rows of the screen's own list. */
 export function ItemsTab({ row, items }: ItemsTabProps) {
   useRenewOnReturn(items);
   return (

@@ -12,7 +12,7 @@ test.each([
   expect(cellText(item, 'price')).toBe(text);
 });
 
-test('a summary tells what is false from what is absent', () => {
+test('a summary distinguishes false from missing values', () => {
   const row = {
     orderHeaderId: 'o',
     isRejected: false,

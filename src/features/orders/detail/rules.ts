@@ -7,7 +7,7 @@ import type { StatusHistoryEntry } from '@/design';
 import type { OrderStateHistoryRow, OrderTrackingRow } from '../rules';
 import { daysInStateView } from '../tones';
 
-/** One without a value isn't shown. */
+/** A line without a value isn't shown. */
 interface Line {
   label: string;
   value: string | null | undefined;
@@ -53,7 +53,7 @@ export function amountLines(row: OrderTrackingRow): Line[] {
   ];
 }
 
-/** Every number of an item is a quantity or an amount, and no text of it is a date: a code may begin like one. */
+/** An item's numbers are quantities or amounts. Its texts are never dates, even if a code begins like one. */
 export function cellText(item: TableRow, field: string): string {
   const value = item[`${field}Str`] || item[field];
   return typeof value === 'string' ? formatCode(value) : amountText(item, field);

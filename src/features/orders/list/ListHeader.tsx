@@ -8,9 +8,9 @@ import { facetOptions } from './facetOptions';
 const EVERY_STATUS = { value: '__all', label: 'همه وضعیت‌ها' };
 
 interface ListHeaderProps {
-  /** The first one: its sums and counts are those of the whole list. */
+  /** The first page. Its sums and counts cover the whole list. */
   page: OrderPage;
-  /** Nothing has come for the chosen status: only the way to another one stays, so that the error is in view. */
+  /** If the rows of a status can't be loaded, only the status chips show, so that the error stays in view. */
   hasFailed: boolean;
   status: string | null;
   onStatus: (status: string | null) => void;

@@ -18,7 +18,7 @@ interface OrderCardProps {
 export function OrderCard({ row, kind, onPress }: OrderCardProps) {
   const { poNoStr, invoiceNoStr, orderStateStr, orderOriginType, isRejected } = row;
   const waiting = daysInStateView(row);
-  // Most requests are the user's own, which is no news.
+  // Most requests come from the user, so only other origins are shown.
   const origin = orderOriginType && orderOriginType !== 'Direct' ? row.orderOriginTypeDesc : null;
 
   return (
@@ -71,6 +71,6 @@ function spokenOf(row: OrderTrackingRow, kind: OrderKind): string {
 
 const styles = StyleSheet.create({
   ends: { justifyContent: 'space-between' },
-  // It stays at the end, also on a line of its own.
+  // Keeps the amount at the end of its line, even if it wraps.
   amount: { marginStart: 'auto' },
 });

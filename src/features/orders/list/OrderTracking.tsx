@@ -21,7 +21,7 @@ import { setOrderSort, useOrderSort } from './orderSort';
 
 const KIND_TITLES: Record<OrderKind, string> = { sale: 'درخواست‌های فروش', purchase: 'درخواست‌های خرید' };
 
-/** Takes the kinds that the user may see: at least one. */
+/** `kinds` are those that the user may see: at least one. */
 export function OrderTracking({ kinds }: { kinds: readonly OrderKind[] }) {
   const [chosenKind, setChosenKind] = useState<OrderKind>();
   const [range, setRange] = useState(DEFAULT_RANGE);
@@ -89,7 +89,7 @@ export function OrderTracking({ kinds }: { kinds: readonly OrderKind[] }) {
         )}
       </FilterSlot>
       <OrderList
-        // Another list starts afresh, but the state's chips stay under the finger that chose one.
+        // A new list starts at its top. Only a new state keeps the list, so that the chips don't move under the finger.
         key={JSON.stringify({ ...query, filters: { ...filters, status: null } })}
         query={query}
         orders={orders}

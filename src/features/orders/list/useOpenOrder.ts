@@ -8,7 +8,7 @@ import type { OrderListQuery } from '../listRequest';
 import { ordersKeys } from '../queries';
 import type { OrderTrackingRow } from '../rules';
 
-/** The detail opens with the row that the list has, and needs no request for it while the list is new. */
+/** Opens the detail with the row from the list. While the list is fresh, the detail needs no request for it. */
 export function useOpenOrder(query: OrderListQuery): (row: OrderTrackingRow) => void {
   const queryClient = useQueryClient();
   const shop = useShopId();

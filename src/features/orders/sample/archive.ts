@@ -6,7 +6,7 @@ import { living } from '@/features/sampleBusiness/living/living';
 import type { LivingOrder } from '@/features/sampleBusiness/living/orderBook';
 import { orders } from '@/features/sampleBusiness/orders';
 
-/** The order book's own sales count towards it. */
+/** Includes the sales in the order book. */
 const SALES_OF_THE_YEAR = 3_000;
 const NEWEST_DAYS_AGO = 151;
 const OLDEST_DAYS_AGO = 360;
@@ -47,5 +47,5 @@ function archivedSale(index: number): LivingOrder {
   };
 }
 
-/** Sales older than all of the order book's, newest first. They are long settled, so no other book knows them. */
+/** Sales that are older than those in the order book, newest first. They are finished, so no other book has them. */
 export const archivedSales = living(() => Array.from({ length: COUNT }, (_, index) => archivedSale(index)));

@@ -12,7 +12,7 @@ import {
 } from '../rules';
 import { STUCK_DAYS } from '../tones';
 
-/** Letters that sound alike, and that people therefore take for each other. */
+/** Letters that sound alike, so that people mix them up. */
 const SOUND_ALIKE = ['سصث', 'زذضظ', 'تط', 'هح', 'قغ', 'اآع', 'یئ'];
 
 function asItSounds(text: string | null | undefined): string {
@@ -25,7 +25,7 @@ function dayOf({ insertDate }: OrderTrackingRow): string {
   return insertDate?.slice(0, 10) ?? '';
 }
 
-/** Takes the caller's rows of the kind, newest first. */
+/** `rows` are the user's rows of the requested kind, newest first. */
 export function listAnswer(rows: readonly OrderTrackingRow[], request: OrderListRequest): OrderPage {
   const { fromDate, toDate, requestKind, agGridRequest, searchText } = request;
   const inRange = rows.filter(

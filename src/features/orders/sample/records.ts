@@ -7,7 +7,7 @@ import { isOpen, type LivingOrder, STATE_TEXTS, totalsOf } from '@/features/samp
 import { ORIGIN_OPTIONS } from '../filters';
 import type { OrderStateHistoryRow, OrderTrackingRow } from '../rules';
 
-/** The order as the seller's own people see it. */
+/** The order as the seller's staff see it. */
 export function trackingRowOf(order: LivingOrder): OrderTrackingRow {
   const { requested, lineDiscounts, headerDiscount, net } = totalsOf(order);
   const discount = lineDiscounts + headerDiscount;
@@ -43,7 +43,7 @@ export function trackingRowOf(order: LivingOrder): OrderTrackingRow {
   };
 }
 
-/** The seller's sale is its buyer's purchase. */
+/** The seller's sale as the buyer sees it: a purchase. */
 export function buyersRowOf(order: LivingOrder): OrderTrackingRow {
   return {
     ...trackingRowOf(order),

@@ -9,7 +9,7 @@ import type { FieldKind, PersonnelFieldSpec } from '../schema/fields';
 import { OptionField } from './OptionField';
 import { type FormValue, typedValue } from './values';
 
-/** These kinds are also written from the left. */
+/** Fields of these kinds are also written from left to right. */
 const KEYBOARDS: Partial<Record<FieldKind, KeyboardTypeOptions>> = {
   digits: 'number-pad',
   amount: 'number-pad',
@@ -22,7 +22,7 @@ interface PersonnelFieldProps {
   value: FormValue;
   error?: string;
   locked: boolean;
-  /** One function for all fields of a form, so that a keystroke redraws only its own. */
+  /** The same function for all fields of a form, so that a key press renders only its own field again. */
   onChange: (name: string, value: FormValue) => void;
 }
 
@@ -80,7 +80,7 @@ export function PersonnelField({ field, value, error, locked, onChange }: Person
           ltr={kind in KEYBOARDS}
           autoCapitalize="none"
           leading={locked && <Icon name="lock-outline" size={iconSize.sm} color={color.textMuted} />}
-          // A number begins at the left, which is the end of the row.
+          // The value runs from left to right, so its prefix belongs at the end of the row.
           trailing={!!prefix && <AppText tone="muted">{prefix}</AppText>}
           onChangeText={typed => onChange(name, typedValue(field, typed))}
         />

@@ -15,7 +15,7 @@ test.each([
   ['averageGrade', '۱۷٫۴۵۶', '17.45'],
   ['averageGrade', '1,2.3', '1.23'],
   ['firstName', ' علی ۲', ' علی ۲'],
-])('%s keeps of "%s": "%s"', (name, typed, kept) => {
+])('%s turns "%s" into "%s"', (name, typed, kept) => {
   expect(typedValue(fieldOf(name), typed)).toBe(kept);
 });
 
@@ -39,7 +39,7 @@ test.each([
   expect(validateFields([fieldOf(name)], { [name]: value }, TODAY)[name]).toBe(message);
 });
 
-test('a record goes out with all its fields, the edits laid over them', () => {
+test('a record is sent with all its fields, including the edits', () => {
   const record = {
     nationalCode: '0012345678',
     detailCode: 3001,

@@ -11,15 +11,15 @@ export interface RecordForm {
   /** Empty until the user has tried to save. */
   errors: FormErrors;
   change: (name: string, value: FormValue) => void;
-  /** Hands on what the user has touched of a record, or all of a new one, unless a field is wrong. */
+  /** Unless a field has an error, calls `save` with the edited fields of a record, or with all fields of a new one. */
   submit: (save: (edits: FormValues) => unknown) => void;
-  /** These edits are the record's now. What was typed while they were on their way stays. */
+  /** Drops the edits that have been saved, but keeps what the user has typed since. */
   settle: (saved: FormValues) => void;
 }
 
 /**
- * Keeps only what the user has touched, so every other field follows the record. A locked field isn't checked, as nobody
- * could put it right here.
+ * Keeps only the fields that the user has edited, so all others follow the record. A locked field isn't checked,
+ * because the user couldn't correct it here.
  */
 export function useRecordForm(
   fields: FieldList,

@@ -5,7 +5,7 @@ import { textOf } from '@/core/server/records';
 import type { FieldList, PersonnelFieldSpec } from '../schema/fields';
 import type { FormValue, FormValues } from './values';
 
-/** By field name, in the order of the fields; only those that fail. */
+/** The messages by field name, in the order of the fields. */
 export type FormErrors = Readonly<Partial<Record<string, string>>>;
 
 const EMAIL_PATTERN = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
@@ -39,7 +39,7 @@ function validateField(field: PersonnelFieldSpec, text: string): string | null {
   return null;
 }
 
-/** Stricter than the sign-in's: the personnel service knows the operators' prefixes. */
+/** Stricter than the sign-in: the personnel service checks the operator's prefix. */
 function validateMobile(text: string): string | null {
   if (text === '') return 'شماره موبایل را وارد کنید';
   return MOBILE_PATTERN.test(toLatinDigits(text)) ? null : 'شماره موبایل معتبر نیست';

@@ -11,7 +11,7 @@ export type FormValues = Readonly<Record<string, FormValue>>;
 
 export type Payload = Record<string, FormValue | number | null>;
 
-/** Digits with at most one point: a second one vanishes, the digits after it stay. */
+/** Keeps the digits and the first decimal point, and removes all further points. */
 function decimalText(text: string): string {
   const [whole, ...fractions] = toLatinDigits(text)
     .replace(/[٫,]/g, '.')
@@ -20,7 +20,7 @@ function decimalText(text: string): string {
   return fractions.length > 0 ? `${whole}.${fractions.join('')}` : whole;
 }
 
-/** What a field keeps of a typed text. */
+/** The part of a typed text that the field accepts. */
 export function typedValue({ kind, maxLength }: PersonnelFieldSpec, text: string): string {
   if (kind === 'digits') return digitsOnly(text).slice(0, maxLength);
   if (kind === 'amount') return wholeRial(text).slice(0, maxLength);
@@ -40,7 +40,7 @@ function formValueOf({ kind }: PersonnelFieldSpec, value: unknown): FormValue {
   return kind === 'date' ? toDay(value) : textOf(value);
 }
 
-/** Always holds every field of the list. */
+/** Contains every field of the list, even an empty one. */
 export function toPayload(fields: FieldList, values: FormValues): Payload {
   return Object.fromEntries(fields.map(field => [field.name, sentValueOf(field, values[field.name])]));
 }
@@ -49,19 +49,18 @@ function sentValueOf({ kind, numeric, keepEmpty }: PersonnelFieldSpec, value: Fo
   if (kind === 'switch') return value === true;
   const text = textOf(value).trim();
   if (text === '') return keepEmpty ? '' : null;
-  // By its number, an employee is searched for in Latin digits.
+  // The list's search uses Latin digits, so the personnel number is stored with them.
   if (!numeric) return kind === 'text' ? codeInLatinDigits(text) : text;
   const number = Number(toLatinDigits(text));
   return Number.isFinite(number) ? number : null;
 }
 
-/** What an accepted change has made of a listed record. The names of new choices come with the next read. */
+/** A listed record after a saved change. The names of newly chosen options are missing until the next read. */
 export function listedAs(sent: PersonnelRecord, edits: FormValues): PersonnelRecord {
   const namesOfChoices = Object.keys(edits).map(name => [name.replace(/Id$/, 'Desc'), null]);
   return { ...Object.fromEntries(namesOfChoices), ...sent };
 }
 
-/** The record with the user's edits laid over it, ready to be sent. */
 export function editedPayload(fields: FieldList, record: PersonnelRecord | undefined, edits: FormValues) {
   return toPayload(fields, { ...toFormValues(fields, record), ...edits });
 }

@@ -9,9 +9,9 @@ import { BASIC_FIELDS, BASIC_SECTIONS, LOCKED_FIELDS } from '../schema/basicReco
 import { useSavePersonnel } from './changes';
 
 interface PersonnelBasicFormProps {
-  /** Absent for a person who is yet to be registered. */
+  /** Missing for a new person. */
   employee?: Employee;
-  /** Behind another tab it draws nothing, but keeps what was typed. */
+  /** If false, the form renders nothing, but keeps the typed values. */
   isShown: boolean;
   onCreated: (saved: Employee) => void;
 }
@@ -22,7 +22,7 @@ export function PersonnelBasicForm({ employee, isShown, onCreated }: PersonnelBa
   const wrongLabels = BASIC_FIELDS.filter(({ name }) => form.errors[name]).map(({ label }) => label);
   const hasErrors = wrongLabels.length > 0;
 
-  /** Not by `onDone`: it may end while another tab of the app is in front. */
+  /** Doesn't use `onDone`, which isn't called while another tab of the app is in front. */
   async function save(edits: FormValues) {
     const outcome = await saving.run(edits);
     if (!outcome.isDone) return;
@@ -36,7 +36,7 @@ export function PersonnelBasicForm({ employee, isShown, onCreated }: PersonnelBa
       {hasErrors && (
         <InlineMessage testID="personnel-form-errors" tone="danger" text="برخی فیلدها را اصلاح کنید." />
       )}
-      {/* A new person's record opens as a form of its own; an edit keeps what is typed meanwhile. */}
+      {/* A new person's record opens in a new form, which would lose later edits. An existing record keeps them. */}
       <FieldsLock isLocked={!employee && saving.isBusy}>
         {BASIC_SECTIONS.map(({ title, fields }) => (
           <Card key={title} title={title}>
@@ -49,7 +49,7 @@ export function PersonnelBasicForm({ employee, isShown, onCreated }: PersonnelBa
           ? 'کدملی و کد تفصیلی پس از ثبت قابل تغییر نیستند.'
           : 'پس از ثبت، زبانه‌های خانواده، تحصیلات و سوابق فعال می‌شوند.'}
       </AppText>
-      {/* The banner and most fields are far above whoever presses the button. */}
+      {/* The banner and most fields are out of view when the user presses the button. */}
       {hasErrors && (
         <InlineMessage
           testID="personnel-wrong-fields"

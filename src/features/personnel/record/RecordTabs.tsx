@@ -12,7 +12,7 @@ import { PersonnelBasicForm } from './PersonnelBasicForm';
 
 const TAB_OPTIONS = PERSONNEL_TABS.map(({ id, label }) => ({ value: id, label }));
 
-/** Without an employee, the record is yet to be registered. */
+/** Without an `employee`, the user registers a new person. */
 export function RecordTabs({ employee }: { employee?: Employee }) {
   const [created, setCreated] = useState<Employee>();
   const [tab, setTab] = useState('basic');
@@ -29,7 +29,7 @@ export function RecordTabs({ employee }: { employee?: Employee }) {
         onChange={setTab}
       />
       <PersonnelBasicForm employee={employee} isShown={tab === 'basic'} onCreated={setCreated} />
-      {/* It waits for a user who has gone to another tab of the app meanwhile. */}
+      {/* If another tab of the app is in front, the redirect waits until the user comes back. */}
       {created && <Redirect href={recordRoute(created.employeeId)} />}
       {tab === 'basic' && employee && (
         <AppButton

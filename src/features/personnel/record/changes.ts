@@ -11,7 +11,7 @@ import type { Employee } from '../rules';
 import { BASIC_FIELDS } from '../schema/basicRecord';
 import { deletePersonnel, fetchPersonnel, fetchPersonnelPage, savePersonnel } from '../service';
 
-/** Takes what the user has touched of an employee's record. Without one, it takes the whole form and adds a person. */
+/** For an `employee`, the change takes only the edited fields. Without one, it takes all fields and adds a person. */
 export function useSavePersonnel(
   employee: Employee | undefined,
   handlers: ChangeHandlers<FormValues, Employee | null>,
@@ -35,7 +35,7 @@ function editing(queryClient: QueryClient, shown: Employee) {
     title: 'ذخیرهٔ اطلاعات پایه',
     doneText: 'اطلاعات پایه ذخیره شد.',
     async send(edits: FormValues) {
-      // The whole record goes out, so it has to hold what a colleague has saved meanwhile.
+      // The whole record is sent, so it has to include what a colleague has saved meanwhile.
       const latest = (await beforeSending(fetchPersonnel(employeeId))) ?? shown;
       const payload = { ...editedPayload(BASIC_FIELDS, latest, edits), employeeId };
       const saved = await savePersonnel(payload);
@@ -78,7 +78,7 @@ async function holdersOfCode({ nationalCode }: FormValues): Promise<string[]> {
 
 async function keepEmployee(queryClient: QueryClient, employee: Employee): Promise<void> {
   const queryKey = personnelKeys.one(employee.employeeId);
-  // A read that left before the save would bring the old record back.
+  // An older request would put the old record back into the cache.
   await queryClient.cancelQueries({ queryKey });
   queryClient.setQueryData(queryKey, employee);
 }

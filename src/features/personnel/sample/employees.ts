@@ -11,7 +11,7 @@ const HEAD_COUNT = 46;
 
 const dayOf = (daysAgo: number) => serverTime(daysAgo, '00:00');
 
-/** The users of the app come first; the others have no account. */
+/** The first employees are users of the app. The others have no account. */
 function employeeOf(number: number): Employee {
   const { firstName, lastName, nationalCode, mobileNumber } = personOf(number);
   const { job } = staff[number - 1] ?? pickBy(number, staff);
@@ -48,7 +48,7 @@ const spouse = {
   relationshipTypeId: lookupId('همسر'),
 };
 
-/** One row of each kind, by its endpoint; all are the first employee's. */
+/** One row of each kind, by its endpoint. They all belong to the first employee. */
 export const firstRows: Record<string, PersonnelRecord> = {
   dependent: spouse,
   healthInsurance: spouse,

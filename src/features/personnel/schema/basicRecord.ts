@@ -81,5 +81,5 @@ export const BASIC_SECTIONS: readonly { title: string; fields: FieldList }[] = [
 
 export const BASIC_FIELDS: FieldList = BASIC_SECTIONS.flatMap(({ fields }) => fields);
 
-/** They can't be changed once the person is registered, but are sent with every change all the same. */
+/** These fields can't be changed after the registration, but every change has to send them. */
 export const LOCKED_FIELDS = ['nationalCode', 'detailCode'];

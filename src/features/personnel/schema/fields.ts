@@ -1,9 +1,9 @@
 export type FieldKind =
   'text' | 'digits' | 'amount' | 'decimal' | 'email' | 'textarea' | 'select' | 'date' | 'switch';
 
-/** One field of a form: its control, its checks and what is sent for it all follow from this. */
+/** A field of a form: its control, its validation and the value to send depend on this. */
 export interface PersonnelFieldSpec {
-  /** The key in the form's values, in what is sent and in the server's record. */
+  /** The key in the form's values, in the request and in the server's record. */
   name: string;
   label: string;
   kind: FieldKind;
@@ -16,9 +16,9 @@ export interface PersonnelFieldSpec {
   /** "city", "bank", "office", "department", "job", "post", or the name of one of the server's lookup domains. */
   options?: string;
   helper?: string;
-  /** Shown before the input; no part of the value. */
+  /** Shown before the value, but not part of it. */
   prefix?: string;
-  /** Empty, it is sent as an empty text instead of null. */
+  /** An empty field is sent as an empty text instead of null. */
   keepEmpty?: boolean;
 }
 

@@ -3,9 +3,9 @@ import { textOf } from '@/core/server/records';
 import { fullNameOf, type PersonnelRecord } from '../rules';
 import { field, type FieldList } from './fields';
 
-/** One kind of row that hangs off an employee. */
+/** One kind of row that belongs to an employee. */
 export interface SubRecordSpec {
-  /** The word with which the paths of its calls begin. */
+  /** The first part of the paths of its requests. */
   endpoint: string;
   idField: string;
   title: string;

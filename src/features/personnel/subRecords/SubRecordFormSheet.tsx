@@ -10,7 +10,7 @@ interface SubRecordFormSheetProps {
   visible: boolean;
   spec: SubRecordSpec;
   employeeId: string;
-  /** Absent for a row that is being added. */
+  /** Missing for a new row. */
   row?: PersonnelRecord;
   onClose: () => void;
 }

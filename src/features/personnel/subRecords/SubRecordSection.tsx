@@ -24,7 +24,7 @@ export function SubRecordSection({ spec, employeeId }: SubRecordSectionProps) {
   const [sheet, setSheet] = useState<Sheet | null>(null);
   const sheetProps = { spec, employeeId, onClose: () => setSheet(null) };
 
-  /** An open form follows its row, and outlasts it. */
+  /** The newest data of a row, so that an open form follows it. If the row is gone, the form keeps the old data. */
   function latestOf(row: PersonnelRecord): PersonnelRecord {
     return read.data?.find(each => rowIdOf(spec, each) === rowIdOf(spec, row)) ?? row;
   }

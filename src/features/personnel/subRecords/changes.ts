@@ -8,7 +8,7 @@ import type { PersonnelRecord } from '../rules';
 import { rowIdOf, type SubRecordSpec } from '../schema/subRecords';
 import { deleteSubRecord, fetchSubRecordRows, saveSubRecord } from '../service';
 
-/** Takes what the user has touched of a row. Without one, it takes the whole form and adds it. */
+/** For a `row`, the change takes only the edited fields. Without one, it takes all fields and adds a row. */
 export function useSaveSubRecord(
   spec: SubRecordSpec,
   employeeId: string,
@@ -52,7 +52,7 @@ function editing(spec: SubRecordSpec, employeeId: string, rowId: string, shown: 
   const { endpoint, idField, fields } = spec;
   return {
     async send(edits: FormValues) {
-      // The whole row goes out, so it has to hold what a colleague has saved meanwhile.
+      // The whole row is sent, so it has to include what a colleague has saved meanwhile.
       const rows = await beforeSending(fetchSubRecordRows(endpoint, employeeId));
       const latest = rows.find(row => rowIdOf(spec, row) === rowId) ?? shown;
       const payload = editedPayload(fields, latest, edits);

@@ -40,7 +40,7 @@ export function InfoRows({ rows, testID }: InfoRowsProps) {
 }
 
 const styles = StyleSheet.create({
-  // A long figure takes a line of its own.
+  // A long figure wraps below the label.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   ruled: { borderTopWidth: StyleSheet.hairlineWidth },
   label: { flexGrow: 1, flexBasis: 90 },

@@ -11,7 +11,7 @@ interface ProductCoverProps {
   title: string;
 }
 
-/** The picture of an item; a tap shows it over the whole screen. */
+/** The picture of an item. A tap shows it on the whole screen. */
 export function ProductCover({ path, title }: ProductCoverProps) {
   const source = useServerImage(path);
   const [isZoomed, setIsZoomed] = useState(false);

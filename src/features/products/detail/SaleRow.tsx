@@ -5,7 +5,6 @@ import { formatCode, formatMoney, MISSING } from '@/core/format/money';
 import type { ItemSale } from '@/core/server/itemSales';
 import { AppText, useTheme } from '@/design';
 
-/** One sale of the item: to whom and when; at what price, and how many. */
 export function SaleRow({ sale }: { sale: ItemSale }) {
   const { space } = useTheme();
   const { insertDateStr, invoiceNo, saleType, buyerBusinessName } = sale;
@@ -44,7 +43,7 @@ function discountText({ discountPercent, discountPercentStr }: ItemSale): string
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap' },
-  // Any narrower, a name would run down in single words: a long price takes the next line instead.
+  // With less width, a name would have one word per line. A long price wraps to the next line instead.
   texts: { flexGrow: 1, flexBasis: 120 },
   figures: { alignItems: 'flex-end', marginStart: 'auto' },
 });

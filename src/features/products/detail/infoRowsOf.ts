@@ -2,7 +2,6 @@ import { formatMoney } from '@/core/format/money';
 
 import { type ProductRow, profitView, type PurchasePrice, type TonedText } from '../rules';
 
-/** A labelled figure. */
 export interface InfoRow {
   key: string;
   label: string;

@@ -9,11 +9,11 @@ interface ListCaptionProps {
   kind: ItemKind;
   total: number;
   search: string | null;
-  /** Given while filters are in force. */
+  /** Only given while filters are set. */
   onClearFilters?: () => void;
 }
 
-/** How much the list holds, and why no more. */
+/** The number of items, the search, and a link to clear the filters. */
 export function ListCaption({ kind, total, search, onClearFilters }: ListCaptionProps) {
   const count = `${formatMoney(total)} ${ITEM_KINDS[kind].noun}`;
   return (

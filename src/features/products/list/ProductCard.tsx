@@ -85,7 +85,7 @@ function spokenCard(row: ProductRow, kind: ItemKind): string {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  // A long price takes a line of its own: it is never cut.
+  // A long price wraps to the next line instead of being cut.
   figures: { flexDirection: 'row', flexWrap: 'wrap' },
   texts: { flex: 1 },
 });

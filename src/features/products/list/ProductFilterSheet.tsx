@@ -10,7 +10,7 @@ import { EMPTY_FILTERS, priceRangeErrors, type ProductFilters, STOCK_OPTIONS } f
 
 interface ProductFilterSheetProps extends FilterOpening<ProductFilters> {
   kind: ItemKind;
-  /** By which a price may be shown. */
+  /** The display-price policies to choose from. */
   policies: readonly DomainLookupItem[];
 }
 

@@ -63,7 +63,7 @@ export function ProductsScreen() {
         {sheet => <ProductFilterSheet {...sheet} kind={kind} policies={policies} />}
       </FilterSlot>
       <ProductList
-        // Another list starts at its own top.
+        // A new list starts at its top.
         key={JSON.stringify(query)}
         query={query}
         products={products}

@@ -8,7 +8,7 @@ import type { PriceViewQuery } from '../priceView';
 import { productsKeys } from '../queries';
 import type { ProductRow } from '../rules';
 
-/** Opens the detail of a row of the list, which shows the row at once. */
+/** Opens the detail with the row from the list, so that it shows at once. */
 export function useOpenProduct(query: PriceViewQuery): (row: ProductRow) => void {
   const { push } = useMoves();
   const queryClient = useQueryClient();

@@ -7,7 +7,7 @@ import { useShowPriceOptions } from '../queries';
 interface DisplayPriceChoiceProps {
   /** The id of the chosen policy. */
   value: string | null;
-  /** An item that has a policy can only change it. */
+  /** If the item has a policy, the user can change it, but not remove it. */
   hasPolicy: boolean;
   onChange: (id: string | null) => void;
 }

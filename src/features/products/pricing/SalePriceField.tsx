@@ -7,17 +7,17 @@ import { AppText, TextField, useTheme } from '@/design';
 import { salePriceText, timesThousand } from './salePriceText';
 
 interface SalePriceFieldProps {
-  /** Latin digits, with a point before decimals. */
+  /** In Latin digits, with a decimal point. */
   value: string;
   error?: string;
   onChange: (value: string) => void;
   onSubmit: () => void;
 }
 
-/** "fresh" until the first key or tap: the old price is selected, and a new one typed over it. */
+/** "fresh" until the first key or tap: the old price is selected, so that typing replaces it. */
 type Focus = 'none' | 'fresh' | 'editing';
 
-/** Grouped for reading, plain while it is typed, so that the cursor stays where it is. */
+/** Shows the price with thousands separators, but not during typing, because they would move the cursor. */
 export function SalePriceField({ value, error, onChange, onSubmit }: SalePriceFieldProps) {
   const [focus, setFocus] = useState<Focus>('none');
   const isFresh = focus === 'fresh';
@@ -29,7 +29,7 @@ export function SalePriceField({ value, error, onChange, onSubmit }: SalePriceFi
       ltr
       keyboardType="decimal-pad"
       value={focus === 'none' ? formatMoneyInput(value) : value}
-      // Taking the groups out of the text drops its selection, which is therefore made once more.
+      // Removing the separators from the text clears its selection, so it's set again.
       selectTextOnFocus
       selection={isFresh ? { start: 0, end: value.length } : undefined}
       onSelectionChange={() => isFresh && setFocus('editing')}

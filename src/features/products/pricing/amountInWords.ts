@@ -4,21 +4,21 @@ const UNITS = ['', 'یک', 'دو', 'سه', 'چهار', 'پنج', 'شش', 'هفت
 const TEENS = ['ده', 'یازده', 'دوازده', 'سیزده', 'چهارده', 'پانزده', 'شانزده', 'هفده', 'هجده', 'نوزده'];
 const TENS = ['', '', 'بیست', 'سی', 'چهل', 'پنجاه', 'شصت', 'هفتاد', 'هشتاد', 'نود'];
 const HUNDREDS = ['', 'صد', 'دویست', 'سیصد', 'چهارصد', 'پانصد', 'ششصد', 'هفتصد', 'هشتصد', 'نهصد'];
-/** By group of three digits, from the right. */
+/** The scale of each group of three digits, from the right. */
 const SCALES = ['', 'هزار', 'میلیون', 'میلیارد', 'هزار میلیارد', 'میلیون میلیارد'];
 const LARGEST = 10 ** (SCALES.length * 3);
 
-/** A Rial amount as it is read aloud, so that a nought too many is heard. */
+/** A Rial amount in words, so that the user notices a zero too many. */
 export function amountInWords(amount: number | null | undefined): string {
   if (amount == null || !Number.isFinite(amount)) return '';
   const whole = Math.round(Math.abs(amount));
   if (whole === 0) return 'صفر ریال';
-  // Past the scales that have a name, the digits say more than words.
+  // There are no words for larger scales, so the digits are shown.
   if (whole >= LARGEST) return rialText(amount);
   return `${amount < 0 ? 'منفی ' : ''}${wholeInWords(whole)} ریال`;
 }
 
-/** Takes the same groups as the figure that is shown, so that both always agree. */
+/** Uses the same groups of digits as the shown figure, so that both always agree. */
 function wholeInWords(whole: number): string {
   const groups = groupDigits(String(whole), ' ').split(' ').map(Number);
   return groups

@@ -9,7 +9,7 @@ export interface ImpactLine {
   isLoss: boolean;
 }
 
-/** What a new price means against the present one, and against what was paid. */
+/** Compares a new price with the current one, and with the purchase prices. */
 export function impactLines(price: number, row: ProductRow): ImpactLine[] {
   return [currentPriceLine(price, row.salePrice), purchaseLine(price, row)].filter(line => line !== null);
 }

@@ -4,7 +4,6 @@ import { formatMoney, rialText } from '@/core/format/money';
 import { formatPercent } from '@/core/format/percent';
 import type { StatusHistory, Tone } from '@/design';
 
-/** One change of an item's sale price. */
 export interface PriceLogEntry {
   priceLogId?: string | null;
   insertDate?: string | null;
@@ -12,7 +11,7 @@ export interface PriceLogEntry {
   insertDateStr?: string | null;
   insertUserName?: string | null;
   changeSource?: string | null;
-  /** Where the change came from, in words. */
+  /** The source of the change, in words. */
   changeSourceDesc?: string | null;
   /** Rial. */
   salePrice?: number | null;
@@ -32,7 +31,7 @@ export interface PriceLog {
 
 type HistoryEntry = ComponentProps<typeof StatusHistory>['entries'][number];
 
-/** A change of price as an entry of the kit's history. */
+/** A price change as an entry of `StatusHistory`. */
 export function entryOf(entry: PriceLogEntry, index: number): HistoryEntry {
   const percent = entry.salePriceChanged ? entry.salePriceChangePercent : null;
   const badge = percent == null ? undefined : changeBadge(percent);

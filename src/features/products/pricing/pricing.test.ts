@@ -20,7 +20,7 @@ test('a save sends only what has changed', () => {
   });
 });
 
-test('one field in error keeps the others from being sent', () => {
+test('nothing is sent if one field has an error', () => {
   expect(buildPatch(row, { ...form, salePrice: '1200', mrq: '' }, 'goods')).toEqual({
     errors: { mrq: 'مقدار را وارد کنید.' },
     patch: null,
@@ -35,7 +35,7 @@ test.each([
   ['0.5 ریال', '0.5', '500'],
   ['1.2.3', '1.2.3', '1.2.3'],
   ['', '', ''],
-])('the price %p is kept as %p, and a thousand times as %p', (typed, kept, thousandfold) => {
+])('the typed price %p becomes %p, and times a thousand %p', (typed, kept, thousandfold) => {
   expect(salePriceText(typed)).toBe(kept);
   expect(timesThousand(kept)).toBe(thousandfold);
 });
@@ -57,13 +57,13 @@ test.each([
   expect(amountInWords(amount)).toBe(words);
 });
 
-test('a new price is held against the present one and what was paid', () => {
+test('a new price is compared with the current one and the purchase prices', () => {
   const bought = { ...row, averagePrice: { prc: 1000 }, lastPrice: { prc: 800 } };
   expect(impactLines(900, bought)).toEqual([
     { text: 'کاهش: ۱۰۰ ریال · نسبت به قیمت فعلی: ۱۰٪', isLoss: false },
     { text: 'زیان ۱۰٪ نسبت به میانگین خرید · سود ۱۲٫۵٪ نسبت به آخرین خرید', isLoss: true },
   ]);
   expect(impactLines(900, { salePrice: 0 })).toEqual([]);
-  // 63.75 percent, a tie that is rounded up.
+  // 63.75 percent: an exact half is rounded up.
   expect(impactLines(145_000, { salePrice: 400_000 })[0].text).toContain('۶۳٫۸٪');
 });

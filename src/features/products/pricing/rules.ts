@@ -13,13 +13,13 @@ export const PRICING_RULE: Record<ItemKind, AccessRule> = {
 export type PackField = 'mrq' | 'batchSize' | 'cartonQty';
 export type NumberField = 'salePrice' | PackField;
 
-/** Numbers stay as typed. */
+/** The numbers are kept as typed. */
 export interface PricingForm extends Record<NumberField, string> {
   /** The id of a display-price policy. */
   displayPrice: string | null;
 }
 
-/** What a save sends: the item, and only what is to change about it. */
+/** The body of a save: the item's id, and only the changed values. */
 export interface PricingPatch extends Partial<Record<NumberField, number>> {
   ownerMarketSourceBaseItemId: string;
   displayPrice?: string | null;
@@ -42,7 +42,7 @@ export function formOf(row: ProductRow): PricingForm {
   };
 }
 
-/** Either the errors by field, or the patch; neither when the form changes nothing. */
+/** Returns the errors or the patch; neither if the form changes nothing. */
 export function buildPatch(
   row: ProductRow,
   form: PricingForm,
@@ -53,7 +53,7 @@ export function buildPatch(
 
   for (const field of NUMBER_FIELDS[kind]) {
     const stored = row[field] ?? null;
-    // The server may hold more decimals than can be typed.
+    // The stored number may have more decimals than the field accepts.
     if (form[field] === inputOf(stored)) continue;
     const { value, error } = field === 'salePrice' ? parsePrice(form[field]) : parseNumberInput(form[field]);
     if (error) errors[field] = error;
@@ -69,7 +69,7 @@ export function buildPatch(
   };
 }
 
-/** The row as a save leaves it, as far as that is known before the server tells. */
+/** The row after a save, as far as the app knows it before the next read. */
 export function patchedRow(row: ProductRow, patch: PricingPatch): ProductRow {
   const { ownerMarketSourceBaseItemId: _item, displayPrice, ...figures } = patch;
   const { salePrice } = figures;
@@ -84,7 +84,7 @@ export function patchedRow(row: ProductRow, patch: PricingPatch): ProductRow {
   };
 }
 
-/** How much the sale price lies above what was paid; below it, the figure is negative. */
+/** How far the sale price is above the cost, in percent; negative if it's below. */
 export function marginPercent(
   sale: number | null | undefined,
   cost: number | null | undefined,

@@ -10,7 +10,7 @@ import { buildPatch, formOf, type PricingErrors, type PricingForm } from './rule
 interface PricingFormState {
   form: PricingForm;
   errors: PricingErrors;
-  /** The last attempt to save would have changed nothing. */
+  /** The user has pressed save without changing anything. */
   isUnchanged: boolean;
   isSaving: boolean;
   /** Why the last save failed. */
@@ -20,7 +20,7 @@ interface PricingFormState {
 }
 
 export function usePricingForm(row: ProductRow, kind: ItemKind, onSaved: () => void): PricingFormState {
-  // Only the fields that were touched: the others follow the server.
+  // Only the edited fields. The others follow the server's data.
   const [typed, setTyped] = useState<Partial<PricingForm>>({});
   const [errors, setErrors] = useState<PricingErrors>({});
   const [isUnchanged, setIsUnchanged] = useState(false);

@@ -13,10 +13,10 @@ import type { PriceLogEntry } from '../pricing/priceLog';
 import type { PricingPatch } from '../pricing/rules';
 import { type ProductRow, withProfit } from '../rules';
 
-/** One of the seller's items, and what has happened to its price. */
+/** An item of the seller, with the history of its price. */
 export interface SampleProduct {
   good: SampleGood;
-  /** What is stored; `priceViewRow` adds what follows from it. */
+  /** The stored values. `priceViewRow` adds the computed ones. */
   row: ProductRow;
   /** Newest first. */
   log: PriceLogEntry[];
@@ -35,7 +35,7 @@ export const DISPLAY_POLICIES = ['نمایش به همه', 'نمایش به مش
 );
 const [SHOWN, , UNDER_POLICY] = DISPLAY_POLICIES;
 
-/** Goods and services by code. Past the sample business's own goods, further ones are made after their likeness. */
+/** Goods and services, sorted by code. If there aren't enough goods, it adds copies with other codes. */
 export function sampleProducts(goodsCount = goods.length): SampleProduct[] {
   return [...Array.from({ length: goodsCount }, (_, index) => goodAt(index)), ...services]
     .map(productOf)
@@ -57,7 +57,7 @@ export function priceViewRow({ good, row, log: [lastChange] }: SampleProduct): P
   };
 }
 
-/** Does to an item what a save of the pricing screen asks for. */
+/** Applies a save of the pricing screen to an item. */
 export function reprice({ row, log }: SampleProduct, patch: PricingPatch, userId: string): void {
   const { ownerMarketSourceBaseItemId, displayPrice, ...figures } = patch;
   if (figures.salePrice !== undefined) {
@@ -116,7 +116,7 @@ function stockFields(good: SampleGood): ProductRow {
   };
 }
 
-/** A few goods were never bought, and a few too dear. */
+/** A few goods were never bought, and a few were too expensive. */
 function purchaseFields(good: SampleGood, seed: number): ProductRow {
   if (chance(seed * 47) < 0.05) return {};
   const dearness = chance(seed * 43) < 0.06 ? 1.4 : 1;
@@ -128,7 +128,7 @@ function purchaseFields(good: SampleGood, seed: number): ProductRow {
   };
 }
 
-/** Oldest first; the last one led to the present price. */
+/** Oldest first. The last change leads to the current price. */
 function pastChanges(salePrice: number, seed: number): PriceChange[] {
   const count = wholeBy(seed * 59 + 7, 0, 8);
   const priceBefore = (steps: number) => Math.round((salePrice * 0.96 ** steps) / 10_000) * 10_000;

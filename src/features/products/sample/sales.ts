@@ -8,7 +8,7 @@ import type { SampleGood } from '@/features/sampleBusiness/goods';
 import { sampleId } from '@/features/sampleBusiness/ids';
 import { fullName } from '@/features/sampleBusiness/people';
 
-/** Who bought an item, and at what price; newest first. */
+/** The sales of an item, newest first. */
 export function itemSales(good: SampleGood): Partial<ItemSalesAnalytics> {
   const seed = Number(good.marketSourceBaseItemId.slice(-6));
   const sales = Array.from({ length: wholeBy(seed * 61, 0, 9) }, (_, index) => saleOf(good, seed, index));

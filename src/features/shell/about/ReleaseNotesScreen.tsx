@@ -20,7 +20,7 @@ export function ReleaseNotesScreen() {
         <AppText variant="caption" tone="secondary">
           لیست تغییرات و بهبودهای اپلیکیشن
         </AppText>
-        {/* Tabs stay mounted behind each other; a list that couldn't be read is asked for again at each visit. */}
+        {/* Tabs stay mounted. The list is mounted at each visit, so that it's requested again after an error. */}
         {isOpen && <PublishedNotes />}
       </Screen>
     </>

@@ -17,7 +17,7 @@ const CHANNELS: Partial<Record<string, string>> = {
   direct: 'مستقیم',
 };
 
-/** What a user tells the support about the installed app. */
+/** The facts about the installed app that support may ask for. */
 export function buildFacts({ version, buildId, appEnv, installChannel } = appConfig) {
   return [
     { key: 'version', label: fa.more.version, value: toPersianDigits(version) },

@@ -18,7 +18,7 @@ export function AppUpdateSheet() {
   const isForced = decision.kind === 'forced';
   const address = updateAddress(info);
   const note = info.releaseNotes.find(({ version }) => version === info.latestVersion);
-  // A version that the platform no longer serves leaves no way past the sheet.
+  // If the platform no longer supports the installed version, the user can't close the sheet.
   const dismiss = () => {
     if (!isForced) setDismissedVersion(info.latestVersion);
   };
@@ -51,7 +51,7 @@ export function AppUpdateSheet() {
   );
 }
 
-/** Not `openAddress`: a store may be named by a scheme of its own, and then it may be missing on this phone. */
+/** Doesn't use `openAddress`: a store's address may have its own scheme, and fails without the store's app. */
 function openNewBuild(address: string): void {
   Linking.openURL(address).catch(() => showToast('صفحهٔ دریافت نسخهٔ جدید باز نشد.', 'danger'));
 }

@@ -12,7 +12,6 @@ interface KindBadgesProps {
   onPress?: (kind: ReleaseKind) => void;
 }
 
-/** One badge for each kind of change that the note holds. */
 export function KindBadges({ note, active = null, onPress }: KindBadgesProps) {
   const { space } = useTheme();
   const present = KIND_LOOKS.filter(({ kind }) => note.items.some(item => item.kind === kind));

@@ -6,7 +6,7 @@ import { Icon, Row } from '@/patterns';
 import { kindColors } from './kindColors';
 import { KIND_LOOKS, type ReleaseItem } from './rules';
 
-/** The changes of a version, a section for each kind. */
+/** The changes of a version, with a section for each kind. */
 export function ReleaseDetails({ items }: { items: ReleaseItem[] }) {
   const theme = useTheme();
   const { color, space } = theme;

@@ -33,7 +33,7 @@ export function ReleaseRow({ note, latest, last }: ReleaseRowProps) {
       <View style={[styles.content, { gap: space[2], paddingBottom: last ? 0 : space[5] }]}>
         <ReleaseHead note={note} expanded={isExpanded} onPress={toggle} />
         <Card>
-          {/* Lies under the badges: a button inside a button is out of a screen reader's reach. */}
+          {/* Lies behind the badges, because a screen reader can't reach a button inside a button. */}
           <Pressable
             testID={`release-${note.version}`}
             accessibilityRole="button"

@@ -10,7 +10,7 @@ import { whatsNewFor } from './rules';
 
 const WHATS_NEW_KEY = 'whatsNew.seenVersion';
 
-/** Shown once after an install or an update, and only while no newer version is to be fetched. */
+/** Shown once after an installation or an update, unless a newer version is available. */
 export function WhatsNewSheet() {
   const { data: info } = useAppVersionInfo();
   const update = useAppUpdate();

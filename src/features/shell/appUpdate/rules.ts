@@ -14,11 +14,11 @@ export interface ReleaseNote {
   items: ReleaseItem[];
 }
 
-/** Which versions the platform still serves, and where to get the newest. */
+/** The versions that the platform still supports, and where to get the newest one. */
 export interface AppVersionInfo {
   latestVersion?: string;
   minSupportedVersion?: string;
-  /** Installed versions that must update whatever their number. */
+  /** Versions that have to be updated, whatever `minSupportedVersion` says. */
   forceUpdateVersions?: string[];
   downloadUrl?: string | null;
   storeUrl?: string | null;
@@ -28,7 +28,7 @@ export interface AppVersionInfo {
 
 export type UpdateDecision = { kind: 'none' } | { kind: 'forced' | 'optional'; info: AppVersionInfo };
 
-/** The kinds that the server names; whatever else it sends is "other". */
+/** The kinds that the server sends. Anything else counts as "other". */
 const RELEASE_KINDS: readonly unknown[] = ['feature', 'improvement', 'bugfix'];
 
 export interface KindLook {
@@ -77,7 +77,7 @@ export function readReleaseItem(item: unknown): ReleaseItem {
   };
 }
 
-/** -1, 0 or 1; null when either text isn't a version of three numbers. */
+/** Null if one of the texts isn't a version of three numbers. */
 export function compareSemver(a: unknown, b: unknown): -1 | 0 | 1 | null {
   const [left, right] = [versionParts(a), versionParts(b)];
   if (!left || !right) return null;
@@ -96,7 +96,7 @@ export function decideUpdate(installed: string, info: AppVersionInfo): UpdateDec
   return compareSemver(installed, info.latestVersion) === -1 ? { kind: 'optional', info } : { kind: 'none' };
 }
 
-/** What changed with the installed version, if the user hasn't been told yet. `seen` is undefined until it has been read. */
+/** The changes of the installed version, unless the user has seen them. `seen` is undefined until it has been read. */
 export function whatsNewFor(
   seen: string | null | undefined,
   installed: string,
@@ -108,7 +108,7 @@ export function whatsNewFor(
   return items.length > 0 ? items : null;
 }
 
-/** Where the new build is to be had; empty when the platform named no place. */
+/** The address of the new version; empty if the platform sent none. */
 export function updateAddress({ downloadUrl, storeUrl }: AppVersionInfo): string {
   return downloadUrl || storeUrl || '';
 }

@@ -2,7 +2,7 @@ import type { GlyphName } from '@/design';
 
 import { MENU_ITEMS, type MenuGroupId } from '../more/menu';
 
-/** A page that can occupy a slot of the bottom bar. */
+/** A page that the user can put into the bottom bar. */
 export interface BarOption {
   id: string;
   title: string;
@@ -15,13 +15,13 @@ export interface BarOption {
   buyerOnly?: true;
 }
 
-/** A page of the catalogue, as it stands there. */
+/** Makes an option from an entry of the menu. */
 function menuPage(key: string): BarOption {
   const { title, icon, route, group, menuPath } = MENU_ITEMS.find(item => item.key === key)!;
   return { id: key, title, icon, path: route, group, menuPath };
 }
 
-/** In the order of the last fallback when slots are filled. */
+/** If the user's choice and the defaults don't fill the bar, the first available options follow. */
 export const BAR_OPTIONS: readonly BarOption[] = [
   { id: 'home', title: 'داشبورد', icon: 'view-dashboard-outline', path: '/', group: 'general' },
   { id: 'products', title: 'کالاها', icon: 'package-variant-closed', path: '/products', group: 'sale' },
@@ -38,7 +38,7 @@ export const BAR_OPTIONS: readonly BarOption[] = [
     assistant: true,
   },
   menuPage('sellerCatalog'),
-  // Opened from the bar, it has no way back to the catalogue.
+  // Opened from the bar, the basket has no button back to the menu.
   { ...menuPage('basket'), path: '/basket' },
   menuPage('receivables'),
   { ...menuPage('customerCard'), title: 'کارت حساب' },
@@ -55,7 +55,7 @@ export const BAR_OPTIONS: readonly BarOption[] = [
   { ...menuPage('supportTickets'), title: 'پشتیبانی' },
 ];
 
-/** Always the last item of the bar; no slot, never stored and never offered. */
+/** Always the last item of the bar. It isn't one of the slots, so the user can't change it. */
 export const MORE_ITEM: Pick<BarOption, 'id' | 'title' | 'icon' | 'path'> = {
   id: 'more',
   title: 'بیشتر',

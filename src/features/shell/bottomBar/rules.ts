@@ -39,7 +39,7 @@ export function optionById(id: string): BarOption | undefined {
   return BAR_OPTIONS.find(option => option.id === id);
 }
 
-/** The stored choice; null when nothing usable is stored. An empty list is a choice too. */
+/** The user's stored choice; null if there is no valid one. An empty list is valid. */
 export function parseStoredSlots(text: string | null): string[] | null {
   try {
     const stored: unknown = JSON.parse(text ?? '');
@@ -50,7 +50,7 @@ export function parseStoredSlots(text: string | null): string[] | null {
   }
 }
 
-/** The user's choice as far as it is available, then the defaults, then whatever else there is. */
+/** Fills the slots with the user's choice, then with the defaults, then with any other available options. */
 export function resolveSlots(
   stored: readonly string[] | null,
   availableIds: readonly string[],
@@ -61,7 +61,7 @@ export function resolveSlots(
   return [...new Set(usable)].slice(0, SLOT_COUNT);
 }
 
-/** Puts an option into a slot; one that stands in another slot already changes places. */
+/** Puts an option into a slot. If it's already in another slot, the two options change places. */
 export function placeInSlot(slots: readonly string[], index: number, id: string): string[] {
   return slots.map((held, position) => {
     if (position === index) return id;

@@ -13,17 +13,17 @@ const storedSlots = createDeviceChoice<readonly string[] | null>('bottomBar.slot
 
 export const useBottomBarStored = storedSlots.useValue;
 
-/** Null returns to the defaults. */
+/** Null restores the defaults. */
 export const setBottomBarSlots = storedSlots.set;
 
 interface BottomBarSlots {
   slots: BarOption[];
-  /** What the user may place. */
+  /** The options that the user can choose from. */
   available: BarOption[];
   chosen: readonly string[] | null;
 }
 
-/** The slots as they stand now; they change as access lists and the assistant's answer arrive. */
+/** The current slots. They can change when the user's rights and the assistant's answer arrive. */
 export function useBottomBar(): BottomBarSlots {
   const chosen = useBottomBarStored();
   const { isSeller, can } = useAccess();

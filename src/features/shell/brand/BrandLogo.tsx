@@ -8,7 +8,7 @@ import { CLOUD_LINK, LOGO_HEIGHT, LOGO_WIDTH, NAME, SUN_LINK } from './logoPaths
 
 const ASPECT_RATIO = LOGO_WIDTH / LOGO_HEIGHT;
 
-/** The logo keeps its own colours under every brand's theme. */
+/** The logo has the same colours in every brand's theme. */
 const { color } = createTheme('korvanta');
 
 type BrandLogoProps = { width: number; height?: undefined } | { width?: undefined; height: number };

@@ -10,7 +10,7 @@ const FAR_DUNE = 'M0 865C120 815 240 805 380 845S640 895 768 815V1024H0z';
 const MIDDLE_RIDGE = 'M0 915C160 945 260 915 380 885S620 845 768 905';
 const NEAR_DUNE = 'M0 980C140 930 300 920 430 950S650 990 768 940V1024H0z';
 
-/** A caravan's road over the dunes, pale enough to read a form on. Fills its parent and is cropped to it. */
+/** A pale picture of a road over dunes, behind the sign-in form. It fills its parent, and is cropped to it. */
 export function LoginBackground() {
   const { color } = useTheme();
   const sky = useId();

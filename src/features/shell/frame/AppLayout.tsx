@@ -26,7 +26,7 @@ export function AppLayout() {
           <ScreenErrorBoundary key={recordKey(route)}>{children}</ScreenErrorBoundary>
         )}
       >
-        {/* Its bottom bar keeps clear of the system's by itself. */}
+        {/* The app's bottom bar has its own padding for the system's bar. */}
         <Stack.Screen name="(tabs)" options={{ contentStyle: { backgroundColor: bgCanvas } }} />
       </Stack>
       {isIntroOver && (

@@ -17,11 +17,11 @@ export function BottomBar() {
   const { bottom } = useSafeAreaInsets();
   const pathname = usePathname();
   const { slots } = useBottomBar();
-  // A sheet that goes together with its screen leaves the bar under the finger.
+  // If a sheet closes together with its screen, the bar may appear under the finger.
   const takesPress = useTakesPress(!useIsSheetOpen());
   const proformaCount = useProformaCount(slots.some(({ id }) => id === PROFORMA_SLOT));
 
-  // The keyboard covers the bar; its room goes to the screen, which keeps clear of the keyboard by itself.
+  // The keyboard covers the bar, so the screen gets the bar's room. The screen itself avoids the keyboard.
   if (useIsTyping()) return <View style={{ height: bottom }} />;
   return (
     <View
@@ -45,12 +45,12 @@ export function BottomBar() {
   );
 }
 
-/** A page stays selected while something below it is open; home has nothing below it. */
+/** True for the page and all paths below it. Home has no paths below it. */
 export function isOpen(path: string, pathname: string): boolean {
   return pathname === path || (path !== '/' && pathname.startsWith(`${path}/`));
 }
 
-/** The bar keeps its height, whatever text size the phone is set to. */
+/** Limits the phone's text size, so that the bar keeps its height. */
 const LARGEST_SCALE = 1.3;
 
 interface BarItemProps {
@@ -99,7 +99,7 @@ function BarItem({ item, isSelected, count, disabled }: BarItemProps) {
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', borderTopWidth: 1 },
   item: { flex: 1, minWidth: 0, minHeight: 64, paddingTop: 6, alignItems: 'center' },
-  // Two tight lines fit under the glyph without making the bar taller.
+  // With this line height, two lines fit below the icon without a taller bar.
   label: { paddingTop: 2, lineHeight: 14, textAlign: 'center' },
   pill: { width: 56, height: 28, alignItems: 'center', justifyContent: 'center' },
   badge: { position: 'absolute', top: -6, end: -12 },

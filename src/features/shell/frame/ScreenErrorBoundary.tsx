@@ -8,7 +8,7 @@ interface ScreenErrorBoundaryProps {
   belowAppHeader?: boolean;
 }
 
-/** A screen that fails while it is drawn leaves its place to an error card; the frame and the other screens go on. */
+/** If a screen can't be rendered, an error card takes its place. The frame and the other screens go on working. */
 export class ScreenErrorBoundary extends Component<ScreenErrorBoundaryProps, { failure: Error | null }> {
   override state = { failure: null as Error | null };
 
@@ -17,7 +17,7 @@ export class ScreenErrorBoundary extends Component<ScreenErrorBoundaryProps, { f
   }
 
   private readonly retry = () => {
-    // What a browser couldn't load of the app's code, it doesn't ask for again on the same page.
+    // If the browser couldn't load a part of the app's code, it only tries again after a reload.
     if (this.state.failure?.name === 'AsyncRequireError') window.location.reload();
     else this.setState({ failure: null });
   };
@@ -37,7 +37,7 @@ function FailureCard({ onRetry }: { onRetry: () => void }) {
   const queryClient = useQueryClient();
 
   function retry() {
-    // An answer that can't be drawn would fail the screen again: what no shown screen reads is asked for afresh.
+    // The same answer would fail again, so all reads that no screen uses are removed from the cache.
     queryClient.removeQueries({ type: 'inactive' });
     onRetry();
   }

@@ -15,14 +15,14 @@ import { BottomBar } from './BottomBar';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 import { TAB_TITLES } from './tabTitles';
 
-/** The frame of the signed-in area: the app's header above every screen, the user's own bar below. */
+/** The frame of the signed-in area: the app's header above every screen, and the bottom bar below. */
 export function TabsLayout() {
   const { data: messages } = useMessages();
   const { data: profile } = useProfile();
   const { grants } = useAccess();
   return (
     <View style={styles.frame}>
-      {/* Header, bar and screen fail apart: whatever the server sends, the way to signing out stays. */}
+      {/* Header, bar and screen fail separately, so that the user can always reach the sign-out. */}
       <ErrorBoundary
         subject={profile}
         draw={() => <AppHeader unread={countUnread(messages ?? [])} />}
@@ -44,7 +44,7 @@ export function TabsLayout() {
   );
 }
 
-/** Keeps the screens clear of the status bar. */
+/** Keeps the screens below the status bar. */
 function PlainHeader() {
   return <View style={{ height: useSafeAreaInsets().top }} />;
 }

@@ -1,6 +1,6 @@
 import { fa } from '../texts';
 
-/** The screens of the tab group, by route. Their titles show nowhere: each screen has a header of its own. */
+/** The screens of the tab group, by route. Their titles are never shown: each screen has its own header. */
 export const TAB_TITLES: Readonly<Record<string, string>> = {
   index: fa.tabs.home,
   more: fa.tabs.more,

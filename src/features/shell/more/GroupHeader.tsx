@@ -10,7 +10,7 @@ interface GroupHeaderProps {
   group: MenuGroup;
   count: number;
   open: boolean;
-  /** While searching, every group is open and none can be folded. */
+  /** During a search, all groups are open and can't be folded. */
   disabled: boolean;
   onPress: () => void;
 }

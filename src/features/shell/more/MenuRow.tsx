@@ -5,7 +5,7 @@ import { Icon, IconTile } from '@/patterns';
 
 interface MenuRowProps {
   item: { key: string; title: string; icon: GlyphName; danger?: boolean };
-  /** The first row of a card has no rule above it. */
+  /** The first row of a card has no line above it. */
   first: boolean;
   onPress: () => void;
 }

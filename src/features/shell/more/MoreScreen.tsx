@@ -13,7 +13,7 @@ import { MenuRow } from './MenuRow';
 import { groupMenuItems, matchesMenu } from './rules';
 import { useFoldedGroups } from './useFoldedGroups';
 
-/** The catalogue of everything that the server lets the user open. */
+/** The menu with all pages that the user may open. */
 export function MoreScreen() {
   const router = useRouter();
   const { ready, can, grants } = useAccess();

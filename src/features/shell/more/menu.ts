@@ -13,7 +13,7 @@ export interface MoreMenuItem {
   title: string;
   icon: GlyphName;
   group: MenuGroupId;
-  /** The web panel's page that must have been granted; an entry without one is for everybody. */
+  /** The page of the web panel that grants the entry. An entry without one is for everybody. */
   menuPath?: string;
   route: string;
 }

@@ -5,7 +5,7 @@ export interface GroupedItems<T> {
   items: T[];
 }
 
-/** The items under their groups, in the groups' order; a group left without items is dropped. */
+/** The items by group, in the order of the groups. Groups without items are left out. */
 export function groupMenuItems<T>(items: readonly T[], groupOf: (item: T) => string): GroupedItems<T>[] {
   return MENU_GROUPS.map(group => ({
     group,
@@ -13,7 +13,7 @@ export function groupMenuItems<T>(items: readonly T[], groupOf: (item: T) => str
   })).filter(({ items: held }) => held.length > 0);
 }
 
-/** Finds an entry by its own title or by its group's. */
+/** Whether the entry's own title or the title of its group contains the query. */
 export function matchesMenu(title: string, groupId: string, query: string): boolean {
   const wanted = fold(query);
   const groupTitle = MENU_GROUPS.find(group => group.id === groupId)?.title ?? '';
@@ -29,7 +29,7 @@ function fold(text: string): string {
     .toLowerCase();
 }
 
-/** The stored ids of folded groups; null when the text holds none. */
+/** The stored ids of folded groups; null if the text isn't a list. */
 export function parseFoldedGroups(text: string | null): string[] | null {
   try {
     const stored: unknown = JSON.parse(text ?? '');

@@ -29,7 +29,7 @@ export function useFoldedGroups() {
   function toggle(id: string) {
     const next = folded.includes(id) ? folded.filter(other => other !== id) : [...folded, id];
     setFolded(next);
-    // A fold before the stored list has arrived must not replace it.
+    // Until the stored list has been read, a new one must not replace it.
     if (isRestored) store(next);
   }
 

@@ -10,9 +10,9 @@ import type { NotificationMessage } from './rules';
 
 interface MessageCardProps {
   message: NotificationMessage;
-  /** The newest one that the user hasn't seen. */
+  /** True for the newest unread message. */
   highlighted: boolean;
-  /** An unseen message has been opened. */
+  /** Called when the user opens an unread message. */
   onOpen: () => void;
 }
 

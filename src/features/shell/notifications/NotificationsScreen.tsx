@@ -11,7 +11,7 @@ import { MessageTabs } from './MessageTabs';
 import { useMessages } from './queries';
 import { filterMessages, messageCounts, type MessageTab, shownMessages, sortNewestFirst } from './rules';
 
-/** Tabs stay mounted behind each other, so the visit has to end by itself: what it has opened goes with it. */
+/** Tabs stay mounted, but the content is mounted anew at each visit, which clears the list of opened messages. */
 export function NotificationsScreen() {
   const isOpen = useIsFocused();
   return (

@@ -7,7 +7,7 @@ import { notificationKeys } from './queries';
 import type { NotificationMessage } from './rules';
 import { markAllMessagesSeen, markMessageSeen } from './service';
 
-/** A tapped message counts as seen at once; a refusal takes that back. No `useChange`: several may be on their way. */
+/** Shows a message as seen at once; an error undoes this. No `useChange`, since several can be under way at a time. */
 export function useMarkMessageSeen() {
   const queryClient = useQueryClient();
   const listKey = notificationKeys.list(useShopId());
@@ -15,7 +15,7 @@ export function useMarkMessageSeen() {
   return useMutation({
     mutationFn: markMessageSeen,
     async onMutate(userMessageId) {
-      // An answer already on its way would bring the old state back.
+      // An older request would put the old state back into the cache.
       await queryClient.cancelQueries({ queryKey: listKey });
       const before = queryClient.getQueryData<NotificationMessage[]>(listKey);
       queryClient.setQueryData<NotificationMessage[]>(listKey, messages =>

@@ -12,7 +12,7 @@ test('a message without a flag is unread and unimportant', () => {
   expect(ids(sortNewestFirst(messages))).toEqual(['newest', 'new', 'old']);
 });
 
-test('what was read on this visit stays among the unread ones, and only there', () => {
+test('the unread tab keeps a message that was read on this visit, and no other tab changes', () => {
   const afterReading = messages.map(message => ({ ...message, isSeen: message.userMessageId !== 'newest' }));
   expect(ids(shownMessages(afterReading, 'unread', ['new']))).toEqual(['new', 'newest']);
   expect(ids(shownMessages(afterReading, 'read', ['new']))).toEqual(['old', 'new']);

@@ -4,7 +4,7 @@ export interface NotificationMessage {
   userMessageId: string;
   title?: string | null;
   message?: string | null;
-  /** ISO text, so that its order as text is its order in time. */
+  /** ISO text, so that sorting it as text sorts it by time. */
   sendDateTime?: string | null;
   isSeen?: boolean;
   isImportant?: boolean;
@@ -40,7 +40,7 @@ export function sortNewestFirst(messages: readonly NotificationMessage[] = []): 
   return [...messages].sort((a, b) => textOf(b.sendDateTime).localeCompare(textOf(a.sendDateTime)));
 }
 
-/** What a tab lists. A message read on this visit stays among the unread ones, or it would vanish under the finger. */
+/** The messages of a tab. The unread tab keeps those read on this visit: they would vanish under the finger. */
 export function shownMessages(
   messages: readonly NotificationMessage[],
   tab: MessageTab,

@@ -15,7 +15,7 @@ import { passwordChangeOf, type PasswordForm, passwordProblem } from './rules';
 
 const EMPTY_FORM: PasswordForm = { otp: '', newPassword: '', confirmPassword: '' };
 
-/** Second step: the code that was sent, and the new password twice. */
+/** The second step: the user enters the code, and the new password twice. */
 export function ChangeCard({ flow }: { flow: PasswordFlow }) {
   const { navigate } = useRouter();
   const change = useChangePassword({ onDone: () => navigate('/settings') });
@@ -24,7 +24,7 @@ export function ChangeCard({ flow }: { flow: PasswordFlow }) {
   const error = problem ?? change.message;
 
   function edit(typed: Partial<PasswordForm>) {
-    // The system may fill in both passwords at once.
+    // The system may fill in both passwords at once, before the next render.
     setForm(current => ({ ...current, ...typed }));
     setProblem(null);
     change.forgetFailure();
@@ -35,7 +35,7 @@ export function ChangeCard({ flow }: { flow: PasswordFlow }) {
     setProblem(found);
     if (found) return;
     const { isDone } = await change.run(passwordChangeOf(form));
-    // Also for whoever has left meanwhile: the code is used up.
+    // The code is used up, even if the user has left the screen.
     if (isDone) setPasswordFlow(null);
   }
 

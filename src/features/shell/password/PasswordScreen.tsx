@@ -22,7 +22,7 @@ export function PasswordScreen() {
         belowAppHeader
       />
       <Screen testID="screen-password" insetTop={false}>
-        {/* Tabs stay mounted behind each other; a typed password mustn't. */}
+        {/* Tabs stay mounted, but a typed password must not stay. */}
         {isOpen && <CurrentStep />}
       </Screen>
     </>
@@ -32,7 +32,7 @@ export function PasswordScreen() {
 function CurrentStep() {
   const { user } = useSession();
   const { data: profile } = useProfile();
-  // A profile that comes late may spell it "+98…", and would take the step away in the middle of the typing.
+  // The profile may arrive late and have "+98…" instead of "0…", which would end the step while the user types.
   const mobile = normalizeMobile(textOf(knownUser(user, profile)?.mobileNumber));
   const flow = usePasswordFlow(mobile);
 

@@ -11,7 +11,7 @@ import { CAPTCHA_LENGTH } from '../signIn/rules';
 import { setPasswordFlow } from './passwordFlow';
 import { failureText } from './rules';
 
-/** First step: a captcha, and a code by text message. */
+/** The first step: the user solves a captcha, and gets a code by text message. */
 export function SendCard({ mobile }: { mobile: string }) {
   const { mutateAsync: sendOtp, isPending } = useSendOtp();
   const [captchaId, setCaptchaId] = useState('');
@@ -21,7 +21,7 @@ export function SendCard({ mobile }: { mobile: string }) {
 
   function send() {
     setError(null);
-    // Awaited, not observed: the code is on its way even when the user has left the screen meanwhile.
+    // Uses the promise, because callbacks of `mutate` aren't called after the user has left the screen.
     sendOtp({ mobileNumber: mobile, changePassword: true, captchaId, captchaAnswer }).then(
       answer => {
         const devOtp = showsDevOtp(appConfig.apiRoot) ? handedOutCode(answer, mobile) : null;
@@ -61,7 +61,7 @@ export function SendCard({ mobile }: { mobile: string }) {
   );
 }
 
-/** Isolated from the sentence around it, which would put the dots behind the digits. */
+/** `formatCode` isolates the number: the sentence around it would put the dots behind the digits. */
 function maskedMobile(mobile: string): string {
   return formatCode(`••••${mobile.slice(-4)}`);
 }

@@ -10,7 +10,7 @@ export function useChangePassword(handlers: ChangeHandlers<PasswordChange>) {
       title: 'تغییر رمز عبور',
       doneText: 'رمز عبور شما با موفقیت تغییر کرد.',
       send: changePassword,
-      // It changes nothing that is read, but a lost answer has to be told as one.
+      // No read becomes stale, but without `stale`, the message wouldn't say that the outcome is unknown.
       stale: [],
     },
     handlers,

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-/** A code that has been sent. It outlives the screen: the user may look something up before typing it. */
+/** A code that has been sent. It outlives the screen, which the user may leave before typing the code. */
 export interface PasswordFlow {
   mobile: string;
   /** By the device's clock, in milliseconds. */
@@ -11,7 +11,7 @@ export interface PasswordFlow {
 let remembered: PasswordFlow | null = null;
 const readers = new Set<() => void>();
 
-/** Another number's code is nothing to go on with. */
+/** Null if the code was sent to another number. */
 export function getPasswordFlow(mobile: string): PasswordFlow | null {
   return remembered?.mobile === mobile ? remembered : null;
 }

@@ -12,6 +12,6 @@ test.each([
   expect(passwordProblem({ ...form, ...change })).toBe(problem);
 });
 
-test('the code travels as a number, the passwords as they were typed', () => {
+test('the code is sent as a number, the passwords as typed', () => {
   expect(passwordChangeOf(form)).toEqual({ otp: 123, newPassword: 'a b', confirmPassword: 'a b' });
 });

@@ -9,7 +9,7 @@ export interface PasswordForm {
   confirmPassword: string;
 }
 
-/** The code as the server takes it: a number, so that "0123" travels as 123. */
+/** The server expects the code as a number, so "0123" is sent as 123. */
 export interface PasswordChange extends Omit<PasswordForm, 'otp'> {
   otp: number;
 }

@@ -8,7 +8,7 @@ import type { BarOption } from '../bottomBar/options';
 import { groupMenuItems } from '../more/rules';
 
 interface SlotSheetProps {
-  /** The slot that gets the chosen option; null keeps the sheet closed. */
+  /** The slot that gets the chosen option; null if the sheet is closed. */
   slot: number | null;
   slots: BarOption[];
   available: BarOption[];

@@ -13,7 +13,7 @@ interface AuthLayoutProps {
   testID: string;
 }
 
-/** The card frame of the steps after the sign-in form. */
+/** The frame of the steps that follow the sign-in form. */
 export function AuthLayout({ title, subtitle, children, testID }: AuthLayoutProps) {
   const { color, component, space } = useTheme();
   const { bottom } = useSafeAreaInsets();
@@ -47,7 +47,7 @@ export function AuthLayout({ title, subtitle, children, testID }: AuthLayoutProp
         </View>
         {children}
       </View>
-      {/* Lets the end of a long list of businesses be scrolled out from under the system's bar. */}
+      {/* Otherwise, the system's bar would cover the end of a long list of businesses. */}
       <View style={{ height: bottom }} />
     </Screen>
   );

@@ -34,7 +34,7 @@ export function CaptchaField({ value, onChange, onCaptchaId, error, ref }: Captc
     loadCaptcha(undefined, { onSuccess: ({ captchaId }) => onCaptchaId(captchaId) });
   }
 
-  // The server takes each captcha once: who comes back to the screen gets a new one.
+  // The server accepts each captcha only once, so every visit to the screen needs a new one.
   const isInView = useIsFocused();
   const refreshForVisit = useEffectEvent(refresh);
   useEffect(() => {
@@ -104,7 +104,7 @@ export function CaptchaField({ value, onChange, onCaptchaId, error, ref }: Captc
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end' },
   wrapping: { flexWrap: 'wrap' },
-  // As wide as its placeholder at least; on a narrow phone the picture moves below.
+  // At least as wide as its placeholder. On a narrow phone, the picture wraps below it.
   answer: { flexGrow: 1, flexBasis: 168 },
   frame: { borderWidth: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   picture: { width: 120 },

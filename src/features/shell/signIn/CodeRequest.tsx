@@ -41,7 +41,7 @@ export function CodeRequest({ mobileNumber, hasTried, onHasTried, ref }: CodeReq
           router.push({ pathname: '/otp', params: { mobile: mobileNumber } });
         },
         onError(failure) {
-          // The answer is emptied with the new picture, and that is no second mistake.
+          // The new captcha clears the answer, which must not show as another error.
           onHasTried(false);
           captcha.current?.refresh();
           setError(errorText(failure, 'کد امنیتی وارد شده صحیح نمی‌باشد'));

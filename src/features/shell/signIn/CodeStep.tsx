@@ -31,7 +31,7 @@ export function CodeStep({ mobileNumber }: { mobileNumber: string }) {
     if (otp.length === OTP_LENGTH && !flow.isPending) flow.submit({ mobileNumber, otp }, () => makeRoom(otp));
   }
 
-  /** Full boxes take no further digit. What has been typed since the refused code stays. */
+  /** Clears a refused code, since full boxes accept no more digits. A newer code stays. */
   function makeRoom(refused: string) {
     setCode(typed => (typed === refused ? '' : typed));
     setHasTried(false);

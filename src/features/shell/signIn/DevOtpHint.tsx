@@ -13,7 +13,7 @@ interface DevOtpHintProps {
   messageTestID?: string;
 }
 
-/** The code that a server for trying things out has handed over; a tap fills it in. */
+/** The code that a test server has sent in its answer. A tap fills it in. */
 export function DevOtpHint({ code, onFill, testID, messageTestID }: DevOtpHintProps) {
   const isRecording = useRecordingMode();
   if (!code || isRecording) return null;

@@ -13,7 +13,7 @@ interface LoginBackdropProps {
   testID: string;
 }
 
-/** The sign-in screen's frame: the content rests in the middle of what the keyboard leaves free. */
+/** The frame of the sign-in screen. Its content is centred in the room above the keyboard. */
 export function LoginBackdrop({ children, footer, testID }: LoginBackdropProps) {
   const { height } = useWindowDimensions();
   const { color, space } = useTheme();

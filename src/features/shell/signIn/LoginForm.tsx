@@ -113,7 +113,7 @@ export function LoginForm({ flow, mobileNumber, onMobileNumber, password, onPass
   );
 }
 
-/** A number that is still being typed is no mistake yet. */
+/** No error while the user is still typing the number. */
 function mobileError(mobileNumber: string, hasTried: boolean): string | undefined {
   if (hasTried && mobileNumber === '') return 'شماره موبایل را وارد کنید';
   if (isValidMobile(mobileNumber)) return undefined;

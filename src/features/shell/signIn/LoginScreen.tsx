@@ -6,7 +6,7 @@ import { useLoginFlow } from './useLoginFlow';
 
 export function LoginScreen() {
   const flow = useLoginFlow();
-  // They outlive the form, which the choice of a profile replaces for a while.
+  // These values are kept here, because the choice of a profile unmounts the form for a while.
   const [mobileNumber, setMobileNumber] = useState('');
   const [password, setPassword] = useState('');
 

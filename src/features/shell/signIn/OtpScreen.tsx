@@ -5,7 +5,7 @@ import { useRouteParams } from '@/patterns';
 
 import { CodeStep } from './CodeStep';
 
-/** Reached right after a code was sent; without the number that it went to there is nothing to do here. */
+/** Opens after a code was sent. Without a valid mobile number, it leads back to the sign-in. */
 export function OtpScreen() {
   const { mobile } = useRouteParams('mobile');
   return isValidMobile(mobile) ? <CodeStep mobileNumber={mobile} /> : <Redirect href="/login" />;

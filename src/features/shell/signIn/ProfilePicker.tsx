@@ -9,11 +9,11 @@ import { useSystemBack } from './useSystemBack';
 
 interface ProfilePickerProps {
   profiles: LoginProfile[];
-  /** The one that was pressed last. */
+  /** The profile that was pressed last. */
   chosen: LoginProfile | null;
-  /** It is being signed in; nothing else can be pressed meanwhile. */
+  /** The chosen profile is being signed in. Meanwhile, nothing else can be pressed. */
   isBusy: boolean;
-  /** Why it couldn't be. */
+  /** Why the sign-in failed. */
   error: string | null;
   onSelect: (profile: LoginProfile) => void;
   onBack: () => void;
@@ -36,7 +36,7 @@ export function ProfilePicker({ profiles, chosen, isBusy, error, onSelect, onBac
       {profiles.length === 0 && <AppText tone="muted">حسابی برای این شماره پیدا نشد.</AppText>}
       {profiles.map(profile => (
         <Fragment key={`${profile.shopId}/${profile.ownerUserInfoId}`}>
-          {/* Where the finger was, so it is in view however long the list is. */}
+          {/* Above the pressed profile, so that it's in view even in a long list. */}
           {!!error && profile === chosen && <InlineMessage tone="danger" text={error} testID="login-error" />}
           <ProfileCard
             profile={profile}

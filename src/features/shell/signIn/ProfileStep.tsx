@@ -10,7 +10,7 @@ interface ProfileStepProps {
   testID: string;
 }
 
-/** Takes the form's place when the number belongs to several businesses. */
+/** Replaces the form if the number belongs to several businesses. */
 export function ProfileStep({ flow, profiles, onBack, testID }: ProfileStepProps) {
   return (
     <AuthLayout testID={testID} title="ورود به حساب کاربری">

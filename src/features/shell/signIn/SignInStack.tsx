@@ -9,7 +9,7 @@ export function SignInStack() {
       screenOptions={{ headerShown: false }}
       screenLayout={({ children }) => <ScreenErrorBoundary>{children}</ScreenErrorBoundary>}
     >
-      {/* The first one named is where a launch begins. */}
+      {/* The app starts with the first screen that is named here. */}
       <Stack.Screen name="login" />
     </Stack>
   );

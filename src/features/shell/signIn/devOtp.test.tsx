@@ -34,7 +34,7 @@ async function askForCode(card: ReactElement, button: string): Promise<void> {
 test.each([
   ['production', 'https://api.example.com', null],
   ['dev', 'http://localhost:8790', '1234'],
-])('in %s, a code that the server hands out at %s is shown as %s', async (appEnv, apiRoot, shown) => {
+])('in %s, a code in the answer of %s is shown as %s', async (appEnv, apiRoot, shown) => {
   Object.assign(appConfig, { appEnv, apiRoot });
 
   await askForCode(

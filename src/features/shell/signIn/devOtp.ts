@@ -1,6 +1,6 @@
 import { hidesDevOtp } from '@/core/config';
 
-/** Carries the code that a non-production server hands out from the request to the screen that asks for it. */
+/** Keeps the code from a test server's answer for the screen where the user enters it. */
 let handedOver: string | null = null;
 
 export function setDevOtp(code: string | null): void {
@@ -13,7 +13,7 @@ export function takeDevOtp(): string | null {
   return code;
 }
 
-/** Servers for trying things out answer a request for a code with the code itself. A demo never shows it. */
+/** A test server answers the request for a code with the code itself. It's never shown for the demo's number. */
 export function handedOutCode(answer: unknown, mobileNumber: string): string | null {
   const isCode = typeof answer === 'string' || typeof answer === 'number';
   return isCode && !hidesDevOtp(mobileNumber) ? String(answer) : null;

@@ -15,11 +15,11 @@ export interface OtpRequest {
   mobileNumber: string;
   captchaId: string;
   captchaAnswer: string;
-  /** True when the code is to confirm a new password. */
+  /** True if the code is for a change of the password. */
   changePassword?: boolean;
 }
 
-/** A password or a one-time code; the two ids once the user has chosen a profile. */
+/** A password or a one-time code. After the choice of a profile, also its two ids. */
 export interface LoginCredentials {
   mobileNumber: string;
   password?: string;
@@ -73,7 +73,7 @@ export function splitProfileTitle(title?: string | null): { name: string; market
   return { name, market: market.join(' - ') };
 }
 
-/** "02:00" */
+/** For example "02:00". */
 export function formatCountdown(seconds: number): string {
   return [Math.floor(seconds / 60), seconds % 60].map(part => String(part).padStart(2, '0')).join(':');
 }

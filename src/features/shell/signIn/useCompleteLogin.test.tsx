@@ -33,7 +33,7 @@ const user: LoginUser = {
   roleList: ['Pricing'],
 };
 
-/** The answer to `check`, which names the business, is given by `learn`. */
+/** `learn` sends the answer to `check`, which contains the business. */
 async function signIn(chosen?: LoginProfile) {
   let answerCheck = () => {};
   const data = JSON.stringify({ shopId: 's1', ownerUserInfoId: 'o1' });
@@ -67,7 +67,7 @@ test('access lists and the chosen business are in place when the signed-in scree
   await act(() => result.current.session.signOut());
 });
 
-test('learning the business leaves the running session alone, and is there at the next start', async () => {
+test('the business is stored for the next start, and the running session stays as it is', async () => {
   const { result, learn } = await signIn();
   const { session } = result.current;
   await learn();
@@ -76,7 +76,7 @@ test('learning the business leaves the running session alone, and is there at th
   await act(() => result.current.session.signOut());
 });
 
-test('signing out before the business is known wins', async () => {
+test('a business that arrives after the sign-out is ignored', async () => {
   const { result, learn } = await signIn();
   await act(() => result.current.session.signOut());
   await learn();

@@ -10,13 +10,13 @@ import { accessKeys } from '@/core/session/useAccess';
 import type { LoginProfile, LoginUser } from './rules';
 import { checkSession } from './service';
 
-/** Turns a successful login into a session; done once the user is signed in. */
+/** Turns a successful login into a session. The promise resolves when the user is signed in. */
 export function useCompleteLogin() {
   const queryClient = useQueryClient();
   const { signIn } = useSession();
 
   return async (user: LoginUser, chosen?: LoginProfile): Promise<void> => {
-    // The signed-in screens appear with `signIn`, and must find the access lists in place.
+    // `signIn` shows the signed-in screens, which need the access lists.
     queryClient.setQueryData(accessKeys.roles, user.roleList ?? []);
     queryClient.setQueryData(accessKeys.menus, user.menuList ?? []);
 
@@ -28,8 +28,8 @@ export function useCompleteLogin() {
 }
 
 /**
- * Completes the stored profile of a login that chose none, for the next start. The running session keeps the business that
- * it began with: it is part of every read's and change's key, and would tear up whatever the user is doing.
+ * After a login without a choice of profile, completes the stored profile for the next start. The running session keeps
+ * its business: the keys of all reads and changes contain it, so a new one would interrupt the user's work.
  */
 async function learnBusiness(profile: SessionProfile): Promise<void> {
   const { shopId, ownerUserInfoId } = await checkSession();

@@ -10,13 +10,13 @@ import { useCompleteLogin } from './useCompleteLogin';
 
 export interface LoginFlow {
   isPending: boolean;
-  /** While there is a list, even an empty one, the user is to choose from it. */
+  /** Null unless the user has to choose a profile. The list may be empty. */
   profiles: LoginProfile[] | null;
   /** The profile of the latest try. */
   chosen: LoginProfile | null;
   error: string | null;
   clearError(): void;
-  /** `onRefused`: the server has said no to these credentials; a failure on the way says nothing about them. */
+  /** `onRefused` is called if the server rejects the credentials, but not if its answer is missing. */
   submit(credentials: LoginCredentials, onRefused?: () => void): void;
   choose(profile: LoginProfile): void;
   backToForm(): void;
@@ -24,11 +24,11 @@ export interface LoginFlow {
 
 interface Offer {
   profiles: LoginProfile[];
-  /** What the server accepted; the form may have been changed while it answered. */
+  /** The credentials that the server has accepted. The user may have changed the form meanwhile. */
   credentials: LoginCredentials;
 }
 
-/** A login attempt, from the typed credentials over the choice of a profile to the session. */
+/** A login: the typed credentials, the choice of a profile if there are several, and the session. */
 export function useLoginFlow(): LoginFlow {
   const navigation = useNavigation();
   const { mutateAsync: login } = useLogin();
@@ -45,7 +45,7 @@ export function useLoginFlow(): LoginFlow {
     const generation = sessionGeneration.get();
     try {
       const outcome = await login(credentials);
-      // Whoever has left the screen, or is in by another login, has given this one up.
+      // The user may have left the screen, or have signed in another way.
       const isWanted = navigation.isFocused() && sessionGeneration.get() === generation;
       if (!isWanted) return setIsPending(false);
       if (outcome.kind === 'chooseProfile') setOffer({ profiles: outcome.profiles, credentials });

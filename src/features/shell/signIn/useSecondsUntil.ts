@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Counts down by the clock, so that a visit to another app (to read the text message) costs no seconds. */
+/** Counts down by the clock, since timers may stop while the user reads the text message in another app. */
 export function useSecondsUntil(deadline: number): number {
   const [now, setNow] = useState(Date.now);
 

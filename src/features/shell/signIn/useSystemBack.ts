@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
-/** Takes the phone's back action over while its caller is shown: for a step that is no route of its own. */
+/** Handles the phone's back button while the component is mounted. For a step without its own route. */
 export function useSystemBack(onBack: () => void): void {
   const goBack = useEffectEvent(onBack);
 

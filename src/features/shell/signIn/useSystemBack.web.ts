@@ -1,2 +1,2 @@
-/** A browser's back button belongs to its history. */
+/** In a browser, the back button follows the browser's history. */
 export function useSystemBack(): void {}

@@ -12,7 +12,7 @@ const amountDisplay = createDeviceChoice<AmountDisplayMode>('amountDisplay', {
 export const useAmountDisplayStored = amountDisplay.useValue;
 export const setAmountDisplay = amountDisplay.set;
 
-/** Every amount of the app follows the one mode that the user chose in the settings. */
+/** All amounts in the app use the mode that the user has chosen in the settings. */
 export function AmountDisplayProvider({ children }: { children: ReactNode }) {
   return <AmountDisplayContext value={useAmountDisplayStored()}>{children}</AmountDisplayContext>;
 }

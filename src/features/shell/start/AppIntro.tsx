@@ -3,7 +3,7 @@ import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { BrandLogo } from '../brand/BrandLogo';
 import { useIntroMotion } from './useIntroMotion';
 
-/** The first seconds of a launch: the logo grows over the first screen, which loads its data underneath. */
+/** The first seconds after the start: the logo grows in front of the first screen, which loads its data meanwhile. */
 export function AppIntro({ onDone }: { onDone: () => void }) {
   const { width } = useWindowDimensions();
   const motion = useIntroMotion(onDone);

@@ -8,7 +8,7 @@ import { NotFoundScreen } from './NotFoundScreen';
 
 jest.mock('@/core/session/SessionProvider', () => ({ useSession: () => ({ status: 'signedIn' }) }));
 
-test('the way home leads back to the frame that is there, not to another one on top', () => {
+test('the home button goes back to the existing frame instead of opening another one', () => {
   const app = renderRouter({
     _layout: () => (
       <TestProviders>

@@ -7,7 +7,7 @@ import { fa } from '../texts';
 
 export function NotFoundScreen() {
   const router = useRouter();
-  // Home exists only for who is signed in.
+  // Only signed-in users have a home screen.
   const home = useSession().status === 'signedIn' ? '/' : '/login';
   return (
     <Screen testID="screen-not-found">
@@ -17,7 +17,7 @@ export function NotFoundScreen() {
       <AppButton
         testID="btn-not-found-home"
         title={fa.notFound.back}
-        // Replacing this screen would mount a second frame over the one that it was opened from.
+        // `replace` would mount a second tab frame on top of the existing one.
         onPress={() => router.dismissTo(home)}
       />
     </Screen>

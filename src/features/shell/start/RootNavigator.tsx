@@ -15,10 +15,10 @@ import { useAppFonts } from './useAppFonts';
 
 void SplashScreen.preventAutoHideAsync();
 
-/** Plays once a launch, though a browser's forward button may build the navigator anew. */
+/** The intro plays only once, even if a browser's forward button mounts the navigator again. */
 let hasPlayedIntro = false;
 
-/** Draws nothing until session and fonts have settled, so a signed-in user never sees the sign-in screen flash by. */
+/** Renders nothing until session and fonts are loaded. Otherwise, signed-in users would briefly see the sign-in. */
 export function RootNavigator() {
   const { status } = useSession();
   const isRecording = useRecordingMode();

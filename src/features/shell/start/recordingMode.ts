@@ -1,7 +1,7 @@
 import { appConfig } from '@/core/config';
 import { createDeviceChoice } from '@/core/device/deviceChoice';
 
-/** Only a build that shows marks of its environment has anything to hide from a recording. */
+/** The recording mode hides the marks of the environment, which a production build doesn't have. */
 export const RECORDING_MODE_AVAILABLE = appConfig.appEnv !== 'production';
 
 const recordingMode = createDeviceChoice('recordingMode', {
@@ -9,7 +9,7 @@ const recordingMode = createDeviceChoice('recordingMode', {
   write: isOn => (isOn ? 'on' : null),
 });
 
-/** Whether the environment badge, the environment line and the development code hints are hidden. */
+/** Whether the environment's badge and line are hidden, and the hints with one-time codes. */
 export function useRecordingMode(): boolean {
   return recordingMode.useValue() && RECORDING_MODE_AVAILABLE;
 }

@@ -1,4 +1,4 @@
-/** On the phone the faces are built into the app (see `app.config.ts`): nothing waits for them. */
+/** On the phone, the fonts are part of the app (see `app.config.ts`). */
 export function useAppFonts(): boolean {
   return true;
 }

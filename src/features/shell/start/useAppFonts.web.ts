@@ -2,7 +2,7 @@ import { useFonts } from 'expo-font';
 
 import { fonts } from '@/design';
 
-/** True once the faces are there, or have failed: the app then starts with the platform's own. */
+/** True when the fonts are loaded or have failed. If they failed, the app uses the browser's own fonts. */
 export function useAppFonts(): boolean {
   const [areLoaded, failure] = useFonts({
     [fonts.light]: require('@assets/fonts/QandorSansFD-Light.ttf'),

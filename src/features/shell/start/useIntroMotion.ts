@@ -5,7 +5,7 @@ import { FADE_AFTER_MS, FADE_MS, GROW_MS, START_SCALE } from './introTiming';
 
 export type IntroMotion = Record<'overlay' | 'logo', Animated.WithAnimatedValue<ViewStyle>>;
 
-/** The logo grows, then all of it fades. */
+/** The logo grows, then the whole intro fades out. */
 export function useIntroMotion(onDone: () => void): IntroMotion {
   const [scale] = useState(() => new Animated.Value(START_SCALE));
   const [opacity] = useState(() => new Animated.Value(1));

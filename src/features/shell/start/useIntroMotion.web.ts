@@ -18,7 +18,7 @@ const motion = StyleSheet.create({
   } as ViewStyle,
 });
 
-/** The browser moves it by itself: moved from here, it would be drawn anew at every frame, ahead of the first screen. */
+/** CSS moves the logo. `Animated` would render the intro again for every frame, and delay the first screen. */
 export function useIntroMotion(onDone: () => void) {
   const finish = useEffectEvent(onDone);
   useEffect(() => {

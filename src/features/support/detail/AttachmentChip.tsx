@@ -9,7 +9,7 @@ import type { TicketAttachment } from '../rules';
 import { attachmentAddress } from '../service';
 import { formatFileSize, isImageAttachment } from './rules';
 
-/** A picture opens, and is fetched only then; any other file is just named. */
+/** The user can open a picture, which is only loaded then. Other files can't be opened. */
 export function AttachmentChip({ attachment }: { attachment: TicketAttachment }) {
   const { color, controlHeight, iconSize, radius, space } = useTheme();
   const [isShown, setIsShown] = useState(false);

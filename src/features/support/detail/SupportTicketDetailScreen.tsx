@@ -24,7 +24,7 @@ export function SupportTicketDetailScreen() {
         subtitle={ticket.data?.title ?? undefined}
         onBack={() => goBack(TICKETS_ROUTE)}
       />
-      {/* A reply is written below the messages, and one that isn't shown yet must not be taken for lost. */}
+      {/* Stays in view above the reply box: in an outdated conversation, a reply that was sent may be missing. */}
       <OutdatedNotice read={allOf({ ticket, conversation })} />
       <Screen testID="screen-ticket" insetTop={false} {...pull}>
         <Answer

@@ -26,7 +26,7 @@ interface TicketDetailProps {
 export function TicketDetail({ ticket, conversation, scope }: TicketDetailProps) {
   const [tab, setTab] = useState<'details' | 'history'>('details');
   const reply = useReply(ticket.ticketId, tab === 'details');
-  // What somebody has begun to write stays, although the ticket was closed meanwhile.
+  // A reply that the user has begun stays, even if the ticket was closed meanwhile.
   const hasReplyBox = (isCustomerSide(scope.kind) && canReply(ticket)) || !reply.isEmpty;
 
   return (

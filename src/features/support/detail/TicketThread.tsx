@@ -13,7 +13,7 @@ interface TicketThreadProps {
   conversation: Read<TicketConversation>;
 }
 
-/** What was filed, and what has been said since. */
+/** The description of the ticket, and the conversation about it. */
 export function TicketThread({ ticket, conversation }: TicketThreadProps) {
   const attachments = conversation.data?.ticketAttachments ?? [];
   return (

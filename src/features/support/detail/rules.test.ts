@@ -23,7 +23,7 @@ test.each([
   expect(canReply(ticket)).toBe(takesReplies);
 });
 
-test('a reason for refusing is measured without the space around it', () => {
+test('a reason is measured without the spaces around it', () => {
   expect(rejectReasonProblem('  نشد.  ')).toBe('علت عدم تایید را بنویسید (دست‌کم ۵ نویسه).');
   expect(rejectReasonProblem('تکراری')).toBeNull();
 });

@@ -22,7 +22,7 @@ import {
 
 export type TicketAction = 'approve' | 'reject' | 'submit' | 'deleteDraft' | 'status' | 'cancel';
 
-/** Stands for a scope that isn't known: the least that anybody of a business may do. */
+/** Used while the scope isn't known: the fewest rights that a user of a business can have. */
 export const PLAIN_REQUESTER: SupportScope = { kind: 'Requester', canApprove: false };
 
 /** In the order of their buttons. */

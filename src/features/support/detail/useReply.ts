@@ -14,7 +14,7 @@ interface Reply {
   photos: readonly SupportPhoto[];
 }
 
-/** The reply that is being written. It is kept above its box, so that a look at the history doesn't lose it. */
+/** The reply that the user is writing. It's kept outside of its box, so that a look at the history doesn't lose it. */
 export function useReply(ticketId: string, isBoxShown: boolean) {
   const [text, setText] = useState('');
   const photoDraft = usePhotos();
@@ -56,7 +56,7 @@ function useReplySupportTicket(ticketId: string, handlers: ChangeHandlers<Reply>
       key: [...supportKeys.conversation(shop, ticketId), 'reply'],
       title: 'ارسال پاسخ',
       send: ({ text, photos }: Reply) => replyToSupportTicket(ticketId, text, photos),
-      // Written anew, it is another reply.
+      // A reply with another text or other photos is a new one.
       thingOf: reply => reply,
       async noteBefore() {
         const { messages } = await fetchSupportConversation(ticketId);

@@ -11,7 +11,7 @@ interface ConstantChecksProps {
   testID: string;
 }
 
-/** A check row for each entry of one of the server's domains. */
+/** One check row for each entry of the domain. */
 export function ConstantChecks({ title, domain, checkedIds, onChange, testID }: ConstantChecksProps) {
   const constants = useSupportConstants(domain);
   return (

@@ -13,7 +13,7 @@ interface CustomerSideProps {
   children: ReactNode;
 }
 
-/** Shows its children to those who file tickets, and to everybody else why not. */
+/** Shows its children to users who can create tickets, and to all others the reason why they can't. */
 export function CustomerSide({ scope, children }: CustomerSideProps) {
   if (!scope.data) {
     return (

@@ -10,7 +10,7 @@ import { TicketBadges } from '../TicketBadges';
 
 interface TicketCardProps {
   row: TicketRow;
-  /** A row doesn't bring the title of its approval state. */
+  /** The titles of the approval states, which the row doesn't contain. */
   approvalLabels: Titles;
   onPress: () => void;
 }

@@ -8,7 +8,7 @@ import { TicketCard } from './TicketCard';
 
 interface TicketListProps {
   tickets: PagedRead<RowPage<TicketRow>>;
-  /** By a search or a filter. */
+  /** Whether a search or a filter is set. */
   isNarrowed: boolean;
 }
 

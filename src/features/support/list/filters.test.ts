@@ -12,7 +12,7 @@ test.each([
   });
 });
 
-test('a range may be open at one end, and its last day counts whole', () => {
+test('a range can have only one end, and includes its whole last day', () => {
   const filters = { ...EMPTY_FILTERS, statuses: ['a'], toDate: '2026-03-05' };
   expect(buildListRequest(filters, '', 20).filterModel).toStrictEqual({
     statusId: { filterType: 'set', values: ['a'] },

@@ -13,7 +13,7 @@ const PAGE_SIZE = 20;
 export interface TicketFilters {
   statuses: readonly string[];
   priorities: readonly string[];
-  /** Server dates; both days belong to the range. */
+  /** Server dates. Both days are included. */
   fromDate: string | null;
   toDate: string | null;
 }

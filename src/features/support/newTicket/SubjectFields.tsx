@@ -11,7 +11,7 @@ interface SubjectFieldsProps {
   onChange: (change: Partial<NewTicketForm>) => void;
 }
 
-/** System, category and priority: by them a ticket finds its team. */
+/** System, category and priority, by which support assigns a ticket to a team. */
 export function SubjectFields({ form, systemError, onChange }: SubjectFieldsProps) {
   const { systemId, categoryId, priorityId } = form;
   const systems = useSupportSystems();

@@ -10,7 +10,7 @@ test.each([
   expect(Object.keys(newTicketErrors(form, photoCount))).toEqual(fields);
 });
 
-test('only what looks like an id is sent as one', () => {
+test('only a valid id is sent', () => {
   const priorityId = '576A1EF6-4cef-47f5-8663-322aed6128d5';
   expect(buildCreateTicketBody({ ...FILLED, categoryId: '12', priorityId: ` ${priorityId}` })).toMatchObject({
     categoryId: null,

@@ -19,7 +19,7 @@ export type CreatedTicket = Pick<TicketHead, 'ticketId' | 'ticketNo'>;
 
 export interface Creation {
   ticket: CreatedTicket;
-  /** The ticket is there all the same. */
+  /** Even if the photos failed, the ticket has been created. */
   photosFailed: boolean;
 }
 
@@ -45,7 +45,7 @@ export function newTicketErrors(form: NewTicketForm, photoCount = 0): NewTicketE
   return errors;
 }
 
-/** The phone files no drafts, and has no page of the web panel to name. */
+/** A ticket from the phone is never a draft, and names no page of the web panel. */
 export function buildCreateTicketBody(form: NewTicketForm) {
   return {
     systemId: form.systemId,
@@ -67,7 +67,7 @@ function uuidOrNull(id: string): string | null {
   return UUID.test(id.trim()) ? id.trim() : null;
 }
 
-/** A category before its children, each with its ancestors' titles in front of its own. */
+/** Lists each category before its children. A title begins with the titles of the ancestors. */
 export function flatCategories(tree: SupportCategory['children'], above = ''): SupportCategory[] {
   return arrayOf(tree).flatMap(category => {
     const title = above + textOf(category.title);

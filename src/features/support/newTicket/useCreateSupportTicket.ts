@@ -25,7 +25,7 @@ export function useCreateSupportTicket(handlers: ChangeHandlers<NewTicket, Creat
       key: [...supportKeys.all(shop), 'create'],
       title: 'ثبت درخواست',
       failureText: 'ثبت درخواست انجام نشد. ورودی‌ها را بررسی و دوباره تلاش کنید.',
-      // The list has the same notice, but the new ticket opens over it.
+      // The list shows the same notice, but the new ticket opens in front of it.
       doneText: creationNotice,
       doneTone: ({ photosFailed }) => (photosFailed ? 'warning' : 'success'),
       send: async ({ form, photos }: NewTicket) => withPhotos(await createSupportTicket(form), photos),
@@ -34,7 +34,7 @@ export function useCreateSupportTicket(handlers: ChangeHandlers<NewTicket, Creat
         const added = (await newestTickets()).filter(({ ticketId }) => !before.includes(ticketId));
         const tickets = await Promise.all(added.map(({ ticketId }) => fetchSupportTicket(ticketId)));
         const ticket = tickets.find(each => each && isFiledAs(each, form));
-        // Photos only set out once the ticket's own answer is in.
+        // The photos are only sent after the ticket's answer, which got lost.
         return ticket && { ticket, photosFailed: photos.length > 0 };
       },
       correction: 'اگر چیزی مانده است، همان را از فهرست باز کنید و پاسخ بنویسید.',
@@ -52,12 +52,12 @@ function withPhotos(ticket: CreatedTicket, photos: readonly SupportPhoto[]): Pro
   );
 }
 
-/** They are enough to tell whether one has been added. */
+/** One page is enough to find a new ticket. */
 async function newestTickets(): Promise<TicketRow[]> {
   return (await fetchSupportTickets({ filters: EMPTY_FILTERS, search: '', startRow: 0 })).rows;
 }
 
-/** Support may have put it into another category, or given it another priority. */
+/** Ignores the category and the priority, which support may have changed. */
 function isFiledAs(ticket: SupportTicket, { systemId, title, body }: NewTicketForm): boolean {
   return (
     ticket.systemId === systemId &&

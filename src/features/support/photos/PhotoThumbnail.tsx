@@ -7,7 +7,7 @@ import { Icon } from '@/patterns';
 
 interface PhotoThumbnailProps {
   uri: string;
-  /** Its place, from 1. */
+  /** The photo's position, from 1. */
   number: number;
   onRemove: () => void;
 }

@@ -4,10 +4,10 @@ import type { SupportPhoto } from '../rules';
 
 export type PhotoSource = 'camera' | 'gallery';
 
-/** Keeps the names of two photos of the same millisecond apart. */
+/** Distinguishes the names of photos from the same millisecond. */
 let photoCount = 0;
 
-/** Null when the user cancels. */
+/** Null if the user cancels. */
 export async function pickPhoto(source: PhotoSource): Promise<SupportPhoto | null> {
   const picked = await pickImage(source);
   if (!picked) return null;

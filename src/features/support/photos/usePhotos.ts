@@ -32,7 +32,7 @@ export function usePhotos() {
 
   return {
     photos,
-    /** While one is being picked or prepared, sending has to wait: it would leave without it. */
+    /** Set while a photo is being picked or prepared. Sending has to wait, or the photo would be missing. */
     picking,
     problem,
     add,

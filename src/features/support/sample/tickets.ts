@@ -14,7 +14,7 @@ export interface SampleAttachment extends TicketAttachment {
 }
 
 export interface SampleTicket {
-  /** Of the buyer who filed it; absent on the seller's own. */
+  /** The buyer who created the ticket; missing if it was the seller. */
   buyerId?: string;
   record: SupportTicket & TicketRow & { categoryId: string | null };
   attachments: SampleAttachment[];
@@ -24,7 +24,7 @@ export interface SampleTicket {
 
 export const AUTHOR = fullName(staff[0]);
 
-/** With the titles that the server adds to the ids. */
+/** The ticket's record, with the titles that the server adds. */
 export function recordOf({ record }: SampleTicket): SupportTicket & TicketRow {
   return {
     ...record,
@@ -68,7 +68,7 @@ export function changeTicket(
   ticket.record[field] = id;
 }
 
-/** Support's answer, which leaves the next step to the business. */
+/** Adds an answer from support, and sets the ticket's new status. */
 export function answerTicket(ticket: SampleTicket, statusId: string, insertDate = serverNow()): void {
   const body = 'سلام. مورد بررسی و اصلاح شد؛ لطفاً یک بار دیگر امتحان کنید و نتیجه را بنویسید.';
   const ticketMessageId = sampleId('message', freshNumber());

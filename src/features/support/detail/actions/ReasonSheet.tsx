@@ -7,7 +7,7 @@ import { REASON_MAX } from '../../rules';
 
 interface ReasonSheetProps extends Omit<ComponentProps<typeof ConfirmSheet>, 'onConfirm' | 'children'> {
   label: string;
-  /** Says what is wrong with a reason, if anything is. */
+  /** Returns what is wrong with the reason; null if it's valid. */
   check: (text: string) => string | null;
   onConfirm: (reason: string) => void;
 }

@@ -62,7 +62,7 @@ export function StatusChangeSheet({ visible, ticket, onClose }: ActionSheetProps
   );
 }
 
-/** A status that the server has no title for isn't offered. */
+/** Leaves out a status without a title from the server. */
 function targetOptions(statuses: readonly SupportConstant[]) {
   const titles = titlesOf(statuses);
   return CUSTOMER_STATUS_TARGETS.map(value => ({ value, label: titles[value] ?? '' })).filter(

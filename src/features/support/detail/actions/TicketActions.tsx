@@ -46,7 +46,7 @@ interface TicketActionsProps {
   scope: SupportScope;
 }
 
-/** A sheet that is open stays, although the ticket may no longer offer its action. */
+/** An open sheet stays open, even if the ticket no longer allows its action. */
 export function TicketActions({ ticket, scope }: TicketActionsProps) {
   const [open, setOpen] = useState<TicketAction | null>(null);
   const actions = actionsOf(ticket, scope);

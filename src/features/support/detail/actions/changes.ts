@@ -22,11 +22,11 @@ interface Step<Input> {
   title: string;
   failureText?: string;
   send: (input: Input) => Promise<void>;
-  /** What it makes of the ticket. A new state's title comes with the next read. */
+  /** How the step alters the ticket. The title of a new state comes with the next read. */
   leadsTo: (input: Input) => Partial<SupportTicket>;
 }
 
-/** A step leads to one state, and the server refuses it from there: taking it twice does no harm. */
+/** A step leads to one state, in which the server refuses it: sending it twice does no harm. */
 function useTicketStep<Input = void>(ticketId: string, step: Step<Input>, handlers: ChangeHandlers<Input>) {
   const shop = useShopId();
   const { name, title, failureText = FAILURE_TEXT, send, leadsTo } = step;
@@ -68,7 +68,7 @@ export function useSubmitSupportDraft(ticketId: string, handlers: ChangeHandlers
     name: 'submit',
     title: 'ارسال پیش‌نویس',
     send: () => submitSupportDraft(ticketId),
-    // The server decides whether it needs an approval.
+    // The server decides whether the ticket needs an approval.
     leadsTo: () => ({ approvalStateId: null, approvalStateTitle: null }),
   };
   return useTicketStep(ticketId, step, handlers);
@@ -101,7 +101,7 @@ export function useDeleteSupportDraft(ticketId: string, handlers: ChangeHandlers
       corrects: () => correction<SupportTicket>({ ticketId }, null),
       isDoneOnAnswer: true,
       hasArrived: () => fetchSupportTicket(ticketId).then(ticket => !ticket, isNotFound),
-      // Not the draft itself: its screen is about to be left, and reading it again would only fail.
+      // Without the draft itself: its screen closes, and renewing the draft would only fail.
       stale: [supportKeys.ticketLists(shop)],
     },
     handlers,
