@@ -14,7 +14,7 @@ import {
   RECEIVED_STATE,
 } from './rules';
 
-/** The app only names the operation; which state follows is the server's decision. */
+/** The app sends only the operation. The server decides which state follows. */
 export const OPERATION_OF = {
   reject: 0,
   handover: 1,
@@ -44,7 +44,7 @@ export interface ChequeOperationBody {
   operation: number;
   bankDetailId: string | null;
   passedDate?: string;
-  /** The state that the user saw the cheque in. */
+  /** The state that the user has seen. */
   currentState: ChequeRow['chequeState'];
 }
 

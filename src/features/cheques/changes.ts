@@ -38,7 +38,7 @@ export function useChangeChequeState(
       key: ['checks', 'operation', step.cheque.chequeId],
       title,
       send: changeChequeState,
-      // The server decides on the new state, whose name comes with the next read. It refuses a step from the old one.
+      // Hides the old state's name until the next read brings the new one. The server refuses a step from an old state.
       corrects: ({ chequeId }) => correction<ChequeRow>({ chequeId }, { chequeStateDesc: null }),
       stale: [checksKeys.cheques(useShopId())],
       doneText: unlessServerSpoke(`${title} انجام شد.`),
@@ -47,7 +47,7 @@ export function useChangeChequeState(
   );
 }
 
-/** Takes the fields that the user has touched. */
+/** The input has only the fields that the user has changed. */
 export function useEditCheque(
   shown: ChequeRow,
   direction: ChequeDirection,
@@ -59,7 +59,7 @@ export function useEditCheque(
       key: ['checks', 'edit', chequeId],
       title: 'ثبت تغییرات چک',
       async send(edits) {
-        // The whole cheque goes out, so it has to hold what a colleague has corrected meanwhile.
+        // The whole cheque is sent, so it has to include what a colleague has changed meanwhile.
         const latest = (await beforeSending(fetchCheque(shown, direction))) ?? shown;
         const form = { ...chequeEditFormOf(latest, formatMoneyInput), ...edits };
         const body = buildChequeEditBody(form, latest);
@@ -73,12 +73,12 @@ export function useEditCheque(
   );
 }
 
-/** Its input says whether the run is only a trial. The server reminds of nothing twice, so a run may be repeated. */
+/** The input is true for a trial run. The server never sends a reminder twice, so a run can be repeated. */
 export function useRunReminders(handlers: ChangeHandlers<boolean, ReminderRunResult>) {
   const queryClient = useQueryClient();
   const queryKey = checksKeys.reminders(useShopId());
 
-  /** The result is told at once; the list behind it follows. */
+  /** Shows the result at once, without waiting until the list has been renewed. */
   function send(dryRun: boolean) {
     return runReminders(dryRun).finally(() => {
       if (!dryRun) void queryClient.invalidateQueries({ queryKey });

@@ -10,7 +10,7 @@ import { reminderReport, runJob } from './sample/reminders';
 
 export function registerChecksDevFixtures(): void {
   registerLookupDevFixture(CHEQUE_STATE_DOMAIN, Object.values(CHEQUE_STATES));
-  // A receipt asks the same address for its own cheques, and names no direction.
+  // Receipts request their cheques from the same address, but without states.
   registerDevFixture<ChequeListBody>('fin', 'POST', 'cheque/list', body =>
     'chequeState' in body ? { list: listCheques(body) } : NEXT_DEV_FIXTURE,
   );

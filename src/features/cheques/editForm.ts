@@ -73,13 +73,13 @@ export function buildChequeEditBody(form: ChequeEditForm, cheque: ChequeRow): Ch
   };
 }
 
-/** A day that wasn't changed goes back to the letter, with whatever time and zone it came. */
+/** An unchanged day is sent exactly as it came, with its time and zone. */
 function dueDateText(day: Date | null, listed: ChequeRow['chequeDate']): string {
   if (!day) return '';
   return listed && isSameDay(day, parseServerDate(listed)) ? listed : toServerDayStart(day);
 }
 
-/** What an accepted edit has made of the listed cheque. */
+/** The fields of the listed cheque after an accepted edit. */
 export function editedFieldsOf({ chequeDateTime, amount, ...sent }: ChequeEditBody): ChequeRow {
   return { ...sent, chequeDate: chequeDateTime, chequeAmount: amount };
 }

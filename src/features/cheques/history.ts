@@ -15,7 +15,7 @@ export interface ChequeHistoryRow {
 const BANK_PREFIX = 'بانک: ';
 const SEPARATOR = ' · ';
 
-/** The server appends the bank of a handover to its reason. */
+/** For a handover, the server appends the bank to the reason. */
 function splitBankReason(text: string | null | undefined): {
   reason: string | null;
   bank: string | null;

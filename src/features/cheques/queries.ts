@@ -15,7 +15,7 @@ import {
 } from './service';
 
 export const checksKeys = {
-  /** Every list and every history. */
+  /** All cheque lists and histories. */
   cheques: (shopId: ShopId) => ['checks', 'cheques', shopId] as const,
   chequeList: (shopId: ShopId, body: ChequeListBody) => [...checksKeys.cheques(shopId), body] as const,
   chequeHistory: (shopId: ShopId, chequeId: string) =>
@@ -30,12 +30,12 @@ export const checksKeys = {
 
 const MINUTE_MS = 60_000;
 
-/** The last rows stand in for a moment. Without a network they would stay, as if they answered the new question. */
+/** Keeps the last rows until the new ones arrive. Offline, they would stay, and look like the new answer. */
 function keepWhileOnline<Data>(previous: Data | undefined): Data | undefined {
   return onlineManager.isOnline() ? previous : undefined;
 }
 
-/** The rows carry their direction, since those of the other tab stay on the screen until this tab's have come. */
+/** Includes the direction, since the other tab's rows stay on the screen until the new ones have loaded. */
 interface ChequeList {
   direction: ChequeDirection;
   rows: ChequeRow[];

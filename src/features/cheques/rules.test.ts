@@ -77,7 +77,7 @@ describe('editing', () => {
     expect(chequeEditDirty({ ...initial, ...change }, initial)).toBe(isDirty);
   });
 
-  it('names every empty field at once, and takes zero for an amount', () => {
+  it('reports all empty fields at once, and accepts zero as an amount', () => {
     const form = { ...initial, chequeSerial: ' ', amount: '', chequeDate: null };
     expect(Object.keys(chequeEditErrors(form))).toEqual(['chequeSerial', 'amount', 'chequeDate']);
     expect(chequeEditErrors({ ...initial, amount: '۰' })).toEqual({});
@@ -97,7 +97,7 @@ describe('editing', () => {
   });
 });
 
-it('asks only for states of the lookup, in its order, and for no blank search', () => {
+it('requests only states of the lookup, in its order, and leaves out a blank search', () => {
   const lookup = ['a', 'b', 'c'].map(id => ({ id, meaning: id }));
   expect(buildChequeListBody('outgoing', ['c', 'x', 'a'], lookup, null, '  ')).toStrictEqual({
     isReceipt: false,

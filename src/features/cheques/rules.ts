@@ -14,7 +14,7 @@ export const BLANK_STATE = 'ec891617-5ea2-4560-99f1-30a87c5ed5d6';
 
 export const GUARANTEE_RECEIPT_KIND = '1fc79f6c-48da-40d7-ab83-7752929cb9a0';
 
-/** A row doesn't say which it is: it has the direction of the list that it came in. */
+/** Rows don't contain their direction: it is the one that was requested for their list. */
 export type ChequeDirection = 'incoming' | 'outgoing';
 
 export interface ChequeRow {
@@ -22,7 +22,7 @@ export interface ChequeRow {
   chequeSerial?: string | null;
   chequeSeries?: string | null;
   chequeSayadi?: string | null;
-  /** When it is due. */
+  /** The due date. */
   chequeDate?: string | null;
   chequeAmount?: number | null;
   amount?: number | null;
@@ -55,7 +55,7 @@ export interface OwnerBankAccount {
 
 export interface ChequeListBody {
   isReceipt: boolean;
-  /** Empty: every state. */
+  /** Empty for all states. */
   chequeState: string[];
   detailId: string | null;
   searchText?: string;
@@ -96,7 +96,7 @@ export function bankAccountDetailOf({ accountNo, sheba, cardNo }: OwnerBankAccou
   return joined([numbered('حساب', accountNo), numbered('شبا', sheba), numbered('کارت', cardNo)], ' · ');
 }
 
-/** Only states that the lookup holds are asked for; until it is there, every state is. */
+/** Requests only states of the lookup. Until that has loaded, it requests all states. */
 export function buildChequeListBody(
   direction: ChequeDirection,
   chosenStateIds: readonly string[],

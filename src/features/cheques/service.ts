@@ -28,7 +28,7 @@ export async function fetchCheques(body: ChequeListBody, signal?: AbortSignal): 
   return listOf(data);
 }
 
-/** As the server has it now; its Sayadi number can't be edited, so that the search finds it. */
+/** The cheque's current data. It is searched by its Sayadi number, because that can't be edited. */
 export async function fetchCheque(
   { chequeId, chequeSayadi }: ChequeRow,
   direction: ChequeDirection,

@@ -18,7 +18,7 @@ const FAILURE_TEXT = 'انجام نشد؛ دوباره تلاش کنید.';
 
 type CreditEdits = Partial<CreditForm>;
 
-/** Takes what the user has touched of a stored credit. Without a record, it takes the whole form and gives a new one. */
+/** The input has only the changed fields of the record. Without a record, it is the whole form of a new credit. */
 export function useSaveCredit(
   ownerNetworkId: string,
   record: CreditRecord | undefined,
@@ -56,7 +56,7 @@ function editing(shown: CreditRecord) {
   const { creditId, ownerNetworkId } = shown;
   return {
     async send(edits: CreditEdits) {
-      // The whole credit goes out, so it has to hold what a colleague has saved meanwhile.
+      // The whole credit is sent, so it has to include what a colleague has changed meanwhile.
       const credits = await beforeSending(fetchCredits(ownerNetworkId));
       const latest = credits.find(credit => credit.creditId === creditId) ?? shown;
       const body = buildUpdateCreditBody({ ...creditFormOf(latest), ...edits }, latest);
@@ -64,7 +64,7 @@ function editing(shown: CreditRecord) {
       return body;
     },
     corrects: ({ creditType }: CreditEdits, saved: Partial<CreditRecord>) =>
-      // A new type's name comes with the next read.
+      // The next read brings the name of the new type.
       correction<CreditRecord>({ creditId }, { ...saved, ...(creditType && { creditTypeDesc: null }) }),
   };
 }

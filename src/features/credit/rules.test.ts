@@ -30,7 +30,7 @@ it.each([
   expect(statusOf({ ownerNetworkId: 'n1', ...figures })).toBe(status);
 });
 
-it('gives no right to who may not add', () => {
+it('gives no rights to a user without the right to add', () => {
   expect(Object.values(creditPermissions(role => role !== CREDIT_ROLES.addCredit))).not.toContain(true);
   expect(creditPermissions(role => role !== CREDIT_ROLES.endCredit)).toEqual({
     canAdd: true,
@@ -73,7 +73,7 @@ it.each([
   expect(buildUpdateCreditBody(form, { ...record, receiptId })).toEqual(sent);
 });
 
-it('finds a code in any digits, and sorts as Persian readers do', () => {
+it('finds a code in any digits, and sorts names by the Persian alphabet', () => {
   const customers = [
     { ownerNetworkId: 'a', detailOwnerBusinessName: 'تهران', detailCode: 1204, remainingActiveCredit: -1 },
     { ownerNetworkId: 'b', detailOwnerBusinessName: ' ', detailOwnerFullDesc: 'پارس' },

@@ -22,7 +22,7 @@ export type CreditFigure =
   | 'reservedCredit'
   | 'debtWithUnclearedCheque';
 
-/** Each figure comes twice: in Rial, and under its name with "Str" as the server's own text. */
+/** The server sends each figure twice: in Rial, and as text to show, under the same name with "Str". */
 type CreditFigures = Partial<
   Record<CreditFigure, number | null> & Record<`${CreditFigure}Str`, string | null>
 >;
@@ -45,7 +45,7 @@ export interface CreditRecord {
   toDate?: string | null;
   creditDesc?: string | null;
   isActive?: boolean | null;
-  /** Of the receipt that holds its guarantee cheque. */
+  /** The receipt of the guarantee cheque. */
   receiptId?: string | null;
   receiptNo?: number | string | null;
   receiptState?: string | null;
@@ -71,7 +71,7 @@ export function statusOf({ isActive, activeCredit, remainingActiveCredit }: Cust
   return (activeCredit ?? 0) > 0 && (remainingActiveCredit ?? 0) <= 0 ? 'limited' : 'active';
 }
 
-/** Every other right rests on the right to add. */
+/** All other rights also require the right to add. */
 export function creditPermissions(hasRole: (role: string) => boolean): CreditPermissions {
   const canAdd = hasRole(CREDIT_ROLES.addCredit);
   return {
@@ -82,14 +82,14 @@ export function creditPermissions(hasRole: (role: string) => boolean): CreditPer
   };
 }
 
-/** A confirmed guarantee can only be ended, which hands its cheque back; one that isn't can only be deleted. */
+/** With a confirmed guarantee, a credit can only be ended; with an unconfirmed one, it can only be deleted. */
 export function creditRowActions({ receiptId, receiptState, isActive }: CreditRecord) {
   const hasReceipt = !!receiptId;
   const canDelete = !(hasReceipt && receiptState === CONFIRMED_RECEIPT_STATE);
   return { hasReceipt, canDelete, canEnd: !!isActive && !(hasReceipt && canDelete) };
 }
 
-/** A customer who is also given as he was before keeps the place that he had. */
+/** The customer in `before` is sorted by that older balance, and so keeps his place. */
 export function sortCustomers(
   customers: readonly CustomerCredit[],
   sort: CreditSort,

@@ -10,7 +10,7 @@ interface SaleGateProps {
   children: ReactNode;
 }
 
-/** A link can lead anybody to a sale's screens; they open only for those whose menu has that kind of sale. */
+/** Anybody can open a link to a sale, but the screens show only if the user's menu has this kind of sale. */
 export function SaleGate({ belowAppHeader, children }: SaleGateProps) {
   const { menuPage } = useSaleKind();
   return (

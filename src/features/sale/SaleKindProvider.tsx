@@ -7,7 +7,7 @@ import { SALE_KINDS } from './kinds';
 
 const SaleKindContext = createContext<ItemKind>('goods');
 
-/** Tells the screens below what they sell; without it, goods. */
+/** Sets what the screens inside sell. Without it, they sell goods. */
 export function SaleKindProvider({ kind, children }: { kind: ItemKind; children: ReactNode }) {
   return <SaleKindContext value={kind}>{children}</SaleKindContext>;
 }
@@ -19,7 +19,7 @@ export function useSaleKind() {
     kind,
     service: kind === 'service',
     ...facts,
-    /** The kind's list, or a screen under it. */
+    /** The route of the kind's list, or of a screen below it. */
     path: (sub = '') => (sub ? `${facts.basePath}/${sub}` : facts.basePath) as Href,
   };
 }

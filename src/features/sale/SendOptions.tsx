@@ -14,7 +14,7 @@ const MODES: { value: PrintMode; label: string }[] = [
 interface SendOptionsProps {
   mode: PrintMode;
   onModeChange: (mode: PrintMode) => void;
-  /** Those on offer; without it, all. */
+  /** The modes to choose from; all if missing. */
   modes?: readonly PrintMode[];
   mobile: string;
   onMobileChange: (mobile: string) => void;
@@ -24,7 +24,7 @@ interface SendOptionsProps {
   testID: string;
 }
 
-/** How a document reaches the customer: on paper, by text message, or both. */
+/** Fields for how a document reaches the customer: on paper, by text message, or both. */
 export function SendOptions({
   mode,
   onModeChange,

@@ -12,8 +12,8 @@ const DEEDS: Record<PrintMode, string> = {
 };
 
 /**
- * Has a document made and, unless it only goes by text message, opens it for printing. It follows a change of state
- * that stands whatever becomes of the document: so it tells its own failures, and answers whether it succeeded.
+ * Creates a document, and opens it for printing unless it is only sent by text message. The order's state has changed
+ * before that, and stays changed if this fails. So it shows its own errors, and returns whether it succeeded.
  */
 export async function deliverDocument(request: ReportRequest, mode: PrintMode): Promise<boolean> {
   try {

@@ -1,7 +1,7 @@
 import type { ItemKind } from '@/core/server/itemKinds';
 import type { ShopId } from '@/core/session/useShopId';
 
-/** Only the pending lists name the shop; the rest relies on the cache being emptied at sign-out. */
+/** Only the keys of the pending lists contain the shop. The others rely on the sign-out, which empties the cache. */
 export const saleKeys = {
   pendingLists: ['sale', 'pending'] as const,
   pending: (shopId: ShopId, kind: ItemKind) => ['sale', 'pending', shopId, kind] as const,
@@ -12,15 +12,15 @@ export const saleKeys = {
   buyerWarehouses: (ownerNetworkId: string) => ['sale', 'buyerWarehouses', ownerNetworkId] as const,
   pullSources: (ownerNetworkId: string) => ['sale', 'pullSources', ownerNetworkId] as const,
 
-  /** Header, summary and lines together. */
+  /** The header, the summary and the lines together. */
   invoice: (orderHeaderId: string) => ['sale', 'invoice', orderHeaderId] as const,
   header: (orderHeaderId: string) => ['sale', 'invoice', orderHeaderId, 'header'] as const,
   summary: (orderHeaderId: string) => ['sale', 'invoice', orderHeaderId, 'summary'] as const,
   lines: (orderHeaderId: string) => ['sale', 'invoice', orderHeaderId, 'lines'] as const,
   totals: (orderHeaderId: string) => ['sale', 'totals', orderHeaderId] as const,
-  /** Not a read: the scope of the changes to an invoice's content that are on their way. */
+  /** Not a read: the keys of all changes to an invoice's content begin with it. */
   edits: (orderHeaderId: string) => ['sale', 'edits', orderHeaderId] as const,
-  /** Within it, those that change what a line's allocated part is worth. */
+  /** The same for changes that affect the value of a line's allocated part. */
   lineWorth: (orderHeaderId: string, orderDetailId: string) =>
     ['sale', 'edits', orderHeaderId, orderDetailId, 'worth'] as const,
   customerHistory: (orderHeaderId: string) => ['sale', 'customerHistory', orderHeaderId] as const,
@@ -34,9 +34,9 @@ export const saleKeys = {
   warehouses: ['sale', 'warehouses'] as const,
 
   payment: (orderHeaderId: string) => ['sale', 'payment', orderHeaderId] as const,
-  /** Not a read: the scope of the changes to an invoice's payments that are on their way. */
+  /** Not a read: the keys of all changes to an invoice's payments begin with it. */
   paymentEdits: (orderHeaderId: string) => ['sale', 'paymentEdits', orderHeaderId] as const,
-  /** Within it, all but the choice of the term. */
+  /** The same without the choice of the payment term. */
   payments: (orderHeaderId: string) => ['sale', 'paymentEdits', orderHeaderId, 'payments'] as const,
   paymentTerms: (orderHeaderId: string) => ['sale', 'paymentTerms', orderHeaderId] as const,
   credit: (ownerNetworkId: string) => ['sale', 'credit', ownerNetworkId] as const,
@@ -46,7 +46,7 @@ export const saleKeys = {
   bankAccounts: ['sale', 'bankAccounts'] as const,
 };
 
-/** What a change of an invoice as a whole makes stale. */
+/** The reads that a change of the whole invoice makes stale. */
 export function invoiceAndLists(orderHeaderId: string) {
   return [saleKeys.invoice(orderHeaderId), saleKeys.pendingLists];
 }

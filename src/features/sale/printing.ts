@@ -11,7 +11,6 @@ export interface ReportRequest {
   reportParams: Record<string, string | boolean>;
 }
 
-/** How a document is to reach the customer. */
 export interface DocumentDelivery {
   mode: PrintMode;
   mobile: string;
@@ -19,7 +18,7 @@ export interface DocumentDelivery {
   withVat: boolean;
 }
 
-/** Each document has a twin without the tax. */
+/** Each report also exists without the tax. */
 export function reportNameOf(name: string, withVat: boolean): string {
   return withVat ? name : `${name}WithoutVat`;
 }
@@ -40,7 +39,7 @@ export function proformaReportParams(
   mobile: string,
 ): ReportRequest['reportParams'] {
   if (printMode === 'print') return { orderHeaderId, pageSize };
-  // What a text message links to is read on a phone, upright.
+  // A document from a text message is read on a phone, so its page is upright.
   return {
     orderHeaderId,
     printMode,

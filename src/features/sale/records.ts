@@ -4,7 +4,7 @@ export type OrderHeader = Sparse<{
   orderHeaderId: string;
   orderState: string;
   orderType: number;
-  /** The customer's link in the seller's network; a walk-in customer has none. */
+  /** The customer's id in the seller's network; missing for a walk-in customer. */
   ownerNetworkId: string;
   ownerNetworkGradeId: string;
   poNo: number | string;
@@ -14,13 +14,13 @@ export type OrderHeader = Sparse<{
   tel: string;
   address: string;
   insertDate: string;
-  /** None for services and for goods that are handed over the counter. */
+  /** Missing for services, and for goods that are handed over at the counter. */
   warehouseId: string;
   orderOriginType: string;
   factorDescription: string;
 }>;
 
-/** A card of the pending list, and the summary of an open invoice. Texts ending in Str are formatted by the server. */
+/** A row of the pending list, or the summary of an open invoice. Fields that end in Str are texts to show. */
 export type OrderSummaryRow = { orderHeaderId: string } & Sparse<{
   poNo: number | string;
   ownerBusinessName: string;
@@ -32,13 +32,13 @@ export type OrderSummaryRow = { orderHeaderId: string } & Sparse<{
   warehouseCity: string;
   isRejected: boolean;
   hasReturn: boolean;
-  /** Lines. */
+  /** The number of lines. */
   itemCount: number;
   totalItems: number;
   assignmentQty: number;
-  /** The value of what is allocated, before discounts. */
+  /** The value of the allocated quantity, before discounts. */
   assignmentAmount: number;
-  /** Of the lines. */
+  /** The sum of the lines' discounts. */
   totalDiscount: number;
   /** The discount on the whole invoice. */
   leakage: number;
@@ -63,12 +63,12 @@ export type OrderSummaryRow = { orderHeaderId: string } & Sparse<{
   warehouseId: string;
 }>;
 
-/** Undefined until it has been read; null where the server lists none. */
+/** Undefined until it has loaded; null if the server has none. */
 export type InvoiceSummary = OrderSummaryRow | null | undefined;
 
 export type OrderLine = { orderDetailId: string } & Sparse<{
   rowNumber: number;
-  /** The seller's item id: an item's `ownerMarketSourceBaseItemId`. */
+  /** The seller's item id. Item records call it `ownerMarketSourceBaseItemId`. */
   itemNumber: string;
   partNumber: string;
   itemDesc: string;
@@ -78,15 +78,15 @@ export type OrderLine = { orderDetailId: string } & Sparse<{
   /** Rial. */
   discount: number;
   assignmentQty: number;
-  /** The value of what is allocated: the base of the line's discount. */
+  /** The value of the allocated quantity. A percentage discount refers to it. */
   assignmentAmt: number;
   amount: number;
   amountStr: string;
   netAmountStr: string;
   netAssignmentAmtStr: string;
-  /** Names the warehouses and what is allocated from each. */
+  /** A text with the warehouses and the quantity from each. */
   warehouseQty: string;
-  /** Either flag marks goods under the seller's sale policy. */
+  /** This flag and the next one both mean that the goods have a sale policy. */
   redFlag: boolean;
   hasDisplayColor: boolean;
 }>;
@@ -104,12 +104,12 @@ export type ItemSearchRow = Sparse<{
   itemDesc: string;
   display: string;
   salePrice: number;
-  /** The minimum order. */
+  /** The minimum quantity of an order. */
   mrq: number;
   hasDisplayColor: boolean;
 }>;
 
-/** `qty` is what the warehouse can still give, `assignmentQty` what the line already has from it. */
+/** `qty` is the warehouse's free stock, `assignmentQty` what the line already has from it. */
 export type LineWarehouseRow = { warehouseId: string } & Sparse<{
   warehouseName: string;
   qty: number;
@@ -127,7 +127,7 @@ export type InvoiceTotalsAnswer = Sparse<{
 
 export type CustomerChangeEntry = Sparse<{
   changeLogId: string;
-  /** None at the first registration. */
+  /** Missing for the invoice's first customer. */
   oldValue: string;
   oldValueDisplay: string;
   newValueDisplay: string;
@@ -136,9 +136,9 @@ export type CustomerChangeEntry = Sparse<{
   insertDate: string;
 }>;
 
-/** A buyer of the seller's network, as the buyer lists give it. */
+/** A buyer in the seller's network, from the buyer lists. */
 export type BuyerLovEntry = Sparse<{
-  /** What an invoice calls `ownerNetworkId`. */
+  /** The same id as an invoice's `ownerNetworkId`. */
   shopNetworkId: string;
   /** 1 a person, 2 a company. */
   legalType: number;

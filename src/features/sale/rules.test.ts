@@ -26,7 +26,7 @@ test.each<[string, string | null, OrderSummaryRow | null, number, string[]]>([
   ['an empty proforma', proforma, null, 0, ['isProforma', 'canReturnToDraft', 'itemsLocked']],
   ['a proforma', proforma, null, 1, ['isProforma', 'canPay', 'canReturnToDraft', 'itemsLocked']],
   ['a finished invoice', invoice, null, 1, []],
-])('what holds for %s', (_, orderState, summary, lineCount, flags) => {
+])('the rules for %s', (_, orderState, summary, lineCount, flags) => {
   const rules = saleRules(orderState ? { orderState } : undefined, summary, lineCount);
   expect(Object.entries(rules).flatMap(([flag, holds]) => (holds ? flag : []))).toEqual(flags);
 });
@@ -58,7 +58,7 @@ test('a proforma without a known state leaves the state out, and sends no null',
   ).not.toContain('currentState');
 });
 
-test('a proforma has a key, and upright paper, only when it is texted; a final invoice always has its own', () => {
+test('only a texted proforma has a key, and always upright paper; a final invoice always has a key', () => {
   expect(proformaReportParams('1', 'a5l', true, 'print', '0912')).toEqual({
     orderHeaderId: '1',
     pageSize: 'a5l',

@@ -4,10 +4,10 @@ import { type Maybe, textOf } from '@/core/server/records';
 
 import type { BuyerLovEntry, InvoiceSummary, OrderHeader, OrderSummaryRow } from './records';
 
-/** A sale that is still being entered. */
+/** The state of a sale that is still being entered. */
 export const PENDING_STATE_ID = DRAFT_STATE_ID;
 export const FACE_TO_FACE_ORDER_TYPE = 2;
-/** Of an order whose goods are pulled from a supplier instead of taken from stock. */
+/** The origin of an order whose goods come from a supplier, not from stock. */
 export const PULL_ORIGIN = 'Pull';
 
 const ORDER_PARTY_CHANGE_STATES: string[] = [ORDER_STATE.draft, ORDER_STATE.purchaseRequest];
@@ -15,7 +15,7 @@ const PULL_READY_STATES = ['Finalized', 'FinalizedPartial'];
 
 export type SaleRules = ReturnType<typeof saleRules>;
 
-/** What an invoice allows in its present state. Until its header is there it counts as editable. */
+/** What can be done with an invoice in its current state. Until its header has loaded, it counts as editable. */
 export function saleRules(header: OrderHeader | undefined, summary: InvoiceSummary, lineCount: number) {
   const isDraft = header?.orderState === PENDING_STATE_ID;
   const isProforma = header?.orderState === PROFORMA_STATE_ID;
@@ -40,19 +40,19 @@ export function canChangeCustomer(orderType: number | null | undefined, orderSta
   );
 }
 
-/** By order number, customer or purchase number, in whichever digits either side is written. */
+/** Searches the order number, the customer and the purchase number. Persian and Latin digits match. */
 export function matchesSearch(row: OrderSummaryRow, query: string): boolean {
   return anyFieldMatches(query, [row.poNo, row.ownerBusinessName, row.purchaseNo]);
 }
 
-/** The body of the one call that moves or cancels an order. */
+/** The body of the request that changes an order's state, or cancels the order. */
 export interface OrderStateChange {
   orderHeaderId: string;
   stateForward?: boolean;
   IsPreOrder?: boolean | null;
   /** Hours. */
   validTime?: number;
-  /** The state that the app believes the order to be in. */
+  /** The order's state as the app knows it. */
   currentState?: Maybe<string>;
   markAsRejected?: false;
   doCancel?: true;
@@ -78,7 +78,7 @@ export function returnToDraftBody(orderHeaderId: string, currentState: Maybe<str
   return { orderHeaderId, stateForward: false, IsPreOrder: null, currentState, markAsRejected: false };
 }
 
-/** Confirms a service order, or finishes a paid invoice. */
+/** Confirms a service order, or makes a paid invoice final. */
 export function finalizeBody(orderHeaderId: string, currentState: Maybe<string>): OrderStateChange {
   return { orderHeaderId, stateForward: true, IsPreOrder: null, currentState, markAsRejected: false };
 }

@@ -37,7 +37,7 @@ export async function saveDescription(orderHeaderId: string, factorDescription: 
   await api.sal.put('order', { orderHeaderId, factorDescription });
 }
 
-/** Gives the document's address, where there is one. */
+/** Returns the document's address; null if there is none. */
 export async function createReport(request: ReportRequest): Promise<string | null> {
   const { data } = await api.user.post('report', request, { expectsText: true });
   return typeof data === 'string' && data !== '' ? data : null;

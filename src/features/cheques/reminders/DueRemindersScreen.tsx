@@ -4,7 +4,7 @@ import { AccessGate, backToMore } from '@/patterns';
 import { DueReminders } from './DueReminders';
 import { DUE_REMINDERS_PAGE } from './rules';
 
-/** What the server's daily job has reminded of, and the way to run it now. */
+/** The reminders of the server's daily job, and a button to run it now. */
 export function DueRemindersScreen() {
   return (
     <AccessGate

@@ -24,7 +24,7 @@ export const SEVERITY_OPTIONS = [
 ];
 
 export interface ReminderFilters {
-  /** Null: the last 30 days. */
+  /** Null for the last 30 days. */
   fromDate: string | null;
   severity: number | null;
 }
@@ -54,7 +54,7 @@ export interface ReminderHeader {
 export interface ReminderRunResult {
   ownersScanned: number;
   remindersCreated: number;
-  /** Due items that had been announced at their severity before. */
+  /** The number of due items that already have a reminder of the same severity. */
   alreadySent: number;
   messagesCreated: number;
   smsSent: number;

@@ -25,7 +25,7 @@ interface DueItem {
 
 type Reminder = DueItem & { severity: number; sentAt: string };
 
-/** Zero while it is more than a week to the day. */
+/** Zero if the item is due in more than a week. */
 function severityOf(dueDate: string): number {
   const day = dueDate.slice(0, 10);
   if (day < serverDay(30)) return REMINDER_SEVERITY.severe;
@@ -51,7 +51,7 @@ function dueNow(): Reminder[] {
     .filter(({ severity, amount }) => severity > 0 && amount > 0);
 }
 
-/** The newest first. Two due items are left for the next run to find. */
+/** The newest first. Two due items have no reminder yet, so that the next run finds some. */
 const sentReminders = living(() =>
   dueNow()
     .slice(2)

@@ -52,7 +52,7 @@ export function ChequeCard({ row, onPress, testID }: ChequeCardProps) {
 }
 
 const styles = StyleSheet.create({
-  // A long state moves below the number rather than cutting it.
+  // A long state moves below the number, so that the number isn't cut off.
   title: { flexGrow: 1, maxWidth: '85%' },
   figures: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', justifyContent: 'space-between' },
 });

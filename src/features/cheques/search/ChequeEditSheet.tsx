@@ -27,7 +27,7 @@ export function ChequeEditSheet({ visible, cheque, direction, onClose }: ChequeE
   const [edits, setEdits] = useState<Partial<ChequeEditForm>>({});
   const [errors, setErrors] = useState<ChequeEditErrors>({});
   const [isUnchanged, setIsUnchanged] = useState(false);
-  // A try whose answer got lost may have changed the cheque; going back to the old values is then a change too.
+  // A lost try may have changed the cheque. Sending the old values again is then a change, too.
   const [wasSent, setWasSent] = useState(false);
   const edit = useEditCheque(cheque, direction, { onDone: onClose });
   const form = { ...initial, ...edits };

@@ -6,7 +6,7 @@ import { chequeAmountOf, chequeBankLinesOf, type ChequeRow, partyOf } from '../r
 
 interface ChequeFactsProps {
   cheque: ChequeRow;
-  /** The user goes on to the cheque's document. */
+  /** Called when the user opens the cheque's document. */
   onLeave: () => void;
 }
 
@@ -48,7 +48,7 @@ export function ChequeFacts({ cheque, onLeave }: ChequeFactsProps) {
   );
 }
 
-/** Its text can be copied, for a bank's app or a message. */
+/** The user can copy the text, for example into a banking app. */
 function fact(label: string, text: string | null | undefined): Fact | null {
   if (!text || text === MISSING) return null;
   return { label, value: <Copyable>{text}</Copyable> };

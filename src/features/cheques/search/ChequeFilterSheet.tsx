@@ -5,7 +5,7 @@ import type { Read } from '@/core/server/read';
 import { CheckRow, FormSection } from '@/design';
 import { Answer, type FilterOpening, FilterSheet } from '@/patterns';
 
-/** Its filters are the ids of the chosen states. */
+/** The filters are the ids of the chosen states. */
 interface ChequeFilterSheetProps extends FilterOpening<string[]> {
   states: Read<DomainLookupItem[]>;
 }

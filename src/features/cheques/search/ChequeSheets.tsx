@@ -18,7 +18,7 @@ interface ChequeSheetsProps {
   onChange: (open: OpenCheque | null) => void;
 }
 
-/** A cheque's details, or the one sheet that they lead to. Closing any of them returns to the list. */
+/** The sheet with a cheque's details, or the one opened from there. Closing either returns to the list. */
 export function ChequeSheets({ rows, open, onChange }: ChequeSheetsProps) {
   return (
     <SheetSlot sheet={open}>
@@ -27,7 +27,7 @@ export function ChequeSheets({ rows, open, onChange }: ChequeSheetsProps) {
         if (choice === 'edit') return <ChequeEditSheet {...sheet} direction={direction} />;
         if (choice === 'history') return <ChequeHistorySheet {...sheet} />;
         if (choice !== 'detail') return <ChequeActionSheet {...sheet} action={choice} />;
-        // The details follow the list, which may have been read again since; the other sheets keep what they began with.
+        // The details show the list's newest data. The other sheets keep the data that they opened with.
         const listed = rows.find(({ chequeId }) => chequeId === cheque.chequeId) ?? cheque;
         return (
           <ChequeDetailSheet

@@ -5,7 +5,7 @@ import { ChequeSearch } from './ChequeSearch';
 
 const PAGE = { path: '/accounting/search-cheques', title: 'چک' };
 
-/** The business's cheques, or with a `detailId` those of one counterparty. */
+/** All cheques, or only those of one counterparty if the route has a `detailId`. */
 export function SearchChecksScreen() {
   const { detailId } = useRouteParams('detailId');
   const { goBack } = useMoves();
@@ -19,7 +19,7 @@ export function SearchChecksScreen() {
       />
       <AccessGate pages={[PAGE]} screenTestID="screen-search-checks">
         <Screen testID="screen-search-checks" insetTop={false} scroll={false}>
-          {/* The tab stays mounted; another counterparty's cheques start without the last search and rows. */}
+          {/* The screen stays mounted. The key clears its search and rows for another counterparty. */}
           <ChequeSearch key={detailId} detailId={detailId || null} />
         </Screen>
       </AccessGate>

@@ -13,7 +13,7 @@ import { type CreditForm, creditFormOf, creditFormProblem, emptyCreditForm } fro
 interface CreditFormSheetProps {
   visible: boolean;
   customer: CustomerCredit;
-  /** Absent: a new credit. */
+  /** Missing for a new credit. */
   record?: CreditRecord;
   onClose: () => void;
 }

@@ -6,7 +6,7 @@ import { useCreditTypes } from '../queries';
 import { GUARANTEE_CHEQUE_CREDIT_TYPE } from '../rules';
 
 interface CreditTypeChipsProps {
-  /** A guarantee needs its cheque, which only the web panel takes. */
+  /** A new credit can't be a guarantee: its cheque can only be entered in the web panel. */
   isAdding: boolean;
   value: string | null;
   onChange: (creditType: string) => void;

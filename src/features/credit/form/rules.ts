@@ -62,7 +62,7 @@ export function buildAddCreditBody(form: CreditForm, ownerNetworkId: string): Ad
   };
 }
 
-/** A credit with a receipt keeps the type and the amount that its cheque was given for. */
+/** A credit with a receipt keeps its type and amount, because the cheque was given for them. */
 export function buildUpdateCreditBody(form: CreditForm, record: CreditRecord): UpdateCreditBody {
   const { creditType, amount } = record.receiptId ? creditFormOf(record) : form;
   return {

@@ -28,11 +28,11 @@ export function CreditManagement() {
   const [sort, setSort] = useState<CreditSort>('balance');
   const [isFiltering, setIsFiltering] = useState(false);
   const [task, setTask] = useState<CreditTask | null>(null);
-  /** As he was then: a credit that he is given would move him out of sight. */
+  /** The customer's data at the opening: newer data could move the open card out of sight. */
   const [lastOpened, setLastOpened] = useState<CustomerCredit | null>(null);
   const customers = useCreditCustomers();
 
-  // Sorted first: a keystroke then only filters.
+  // Sorted first, so that a keystroke only repeats the filtering.
   const sorted = sortCustomers(customers.data ?? [], sort, lastOpened);
   const shown = filterCustomers(sorted, status, search);
   const endTask = () => setTask(null);

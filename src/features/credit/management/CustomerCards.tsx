@@ -23,7 +23,7 @@ interface CardRow {
   part: 'closed' | 'header' | 'body';
 }
 
-/** One customer is open at a time: in two rows, so that the name stays in sight while the credits scroll. */
+/** The open customer has two rows, so that the name can stay on the screen while the credits scroll. */
 function rowsOf(customers: readonly CustomerCredit[], openId: string | null): CardRow[] {
   return customers.flatMap((customer): CardRow[] =>
     customer.ownerNetworkId === openId
@@ -35,7 +35,7 @@ function rowsOf(customers: readonly CustomerCredit[], openId: string | null): Ca
   );
 }
 
-/** By this, a header that begins to leave the screen counts as gone, and the body as the topmost row. */
+/** A header that is partly out of sight doesn't count as visible, so the body is the first visible row. */
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 10 };
 
 export function CustomerCards({ read, customers, emptyText, onOpen, onTask }: CustomerCardsProps) {
@@ -46,7 +46,7 @@ export function CustomerCards({ read, customers, emptyText, onOpen, onTask }: Cu
   const rows = rowsOf(customers, openId);
   const headerPlace = rows.findIndex(({ part }) => part === 'header');
 
-  /** A body that folds above the pressed customer takes it out of sight. */
+  /** If an open customer above closes, this one moves out of sight, and the list scrolls to it. */
   function toggle(customer: CustomerCredit, place: number) {
     const { ownerNetworkId } = customer;
     isSought.current = headerPlace >= 0 && headerPlace < place;
@@ -59,7 +59,7 @@ export function CustomerCards({ read, customers, emptyText, onOpen, onTask }: Cu
   function showIfSought() {
     if (!isSought.current) return;
     isSought.current = false;
-    // The list learns the new places in this same frame.
+    // The list measures its rows in this frame, and can scroll in the next one.
     requestAnimationFrame(() => list.current?.scrollToIndex({ index: headerPlace, animated: false }));
   }
 
@@ -87,7 +87,7 @@ export function CustomerCards({ read, customers, emptyText, onOpen, onTask }: Cu
       rows={rows}
       keyOf={({ customer, part }) => `${customer.ownerNetworkId} ${part}`}
       renderRow={renderRow}
-      // Only while it's needed: a sticky row reports its place as 0, and the list would mount whatever lies before it.
+      // Sticky only while needed: a sticky row reports its position as 0, and the list would render all rows above it.
       stickyHeaderIndices={isInBody ? [headerPlace] : []}
       viewabilityConfig={VIEWABILITY}
       onViewableItemsChanged={({ viewableItems }) => setIsInBody(viewableItems[0]?.item.part === 'body')}

@@ -18,7 +18,7 @@ export function CustomerCredits({ customer, onTask }: CustomerCreditsProps) {
   const permissions = useCreditPermissions();
   const credits = useCustomerCredits(customer.ownerNetworkId, permissions.canAdd);
 
-  // An old list may lack the credit that was just given: to call it empty would invite a second one.
+  // An outdated list may lack a new credit. If it looked empty, the user might add the credit again.
   const isKnown = credits.data && !isOutdated(credits);
 
   if (!permissions.canAdd) {

@@ -18,13 +18,13 @@ interface CustomerHeaderProps {
   onToggle: () => void;
 }
 
-/** The upper half of a customer's card; `CustomerBody` is the lower. */
+/** The upper half of a customer's card; `CustomerBody` is the lower half. */
 export function CustomerHeader({ customer, isOpen, onToggle }: CustomerHeaderProps) {
   const { color, component, iconSize, space } = useTheme();
   const name = customerName(customer);
   const status = statusOf(customer);
   return (
-    // The canvas behind its round corners hides what scrolls under it.
+    // The background behind the round corners hides the rows that scroll under the header.
     <View style={{ backgroundColor: color.bgCanvas }}>
       <Pressable
         testID={`btn-credit-customer-${customer.ownerNetworkId}`}

@@ -26,7 +26,7 @@ export interface Tile {
 interface FigureTileProps {
   tile: Tile;
   customer: CustomerCredit;
-  /** It shares its line with another. */
+  /** The tile shares its line with another one. */
   isWide: boolean;
 }
 

@@ -1,6 +1,6 @@
 import type { CreditRecord, CustomerCredit } from '../rules';
 
-/** What the user has asked to do with a credit; each has its sheet. */
+/** The open sheet: which action, and on which credit. */
 export type CreditTask =
   | { kind: 'form'; customer: CustomerCredit; record?: CreditRecord }
   | { kind: 'delete' | 'end'; record: CreditRecord };

@@ -16,7 +16,7 @@ export function useBuyerSearch(legalType: 1 | 2, searchText: string, enabled: bo
   });
 }
 
-/** Reads nothing for an empty id. */
+/** Sends no request if the id is empty. */
 export function useBuyerWarehouses(ownerNetworkId: string) {
   return useQuery({
     queryKey: saleKeys.buyerWarehouses(ownerNetworkId),

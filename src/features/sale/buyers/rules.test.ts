@@ -39,7 +39,7 @@ test.each([
   expect(body.warehouseId).toBe(warehouseId);
 });
 
-test('a walk-in name loses its stray blanks', () => {
+test('extra spaces in a walk-in name are removed', () => {
   expect(invoiceForWalkIn(values, 'goods').fullName).toBe('علی رضایی');
 });
 
@@ -67,7 +67,7 @@ test('a walk-in number matches whole numbers only, each buyer once', () => {
   expect(findWalkInMatches(' ', buyers)).toEqual([]);
 });
 
-test('what a candidate lacks shows as nothing', () => {
+test('missing fields of a buyer are empty in the label', () => {
   expect(
     changeCustomerLabel({ detailCode: null, fullName: 'آریا', city: 'کرج', remDebit: 0, remCreditStr: null }),
   ).toBe(' - آریا | کرج | مانده بدهکار:  ریال');

@@ -18,7 +18,7 @@ export function customerKindOf({ legalType }: BuyerLovEntry): CustomerKind {
 
 type Names = Pick<BuyerLovEntry, 'firstName' | 'lastName' | 'shopName'>;
 
-/** As an invoice carries it: untrimmed. */
+/** The name for an invoice, untrimmed. */
 function customerFullName(kind: CustomerKind, { firstName, lastName, shopName }: Names): string {
   return kind === 'private' ? `${firstName ?? ''} ${lastName ?? ''}` : (shopName ?? '');
 }
@@ -35,7 +35,7 @@ export function buyerLocation({ city, province }: BuyerLovEntry, separator = ' |
   return [city, province].filter(Boolean).join(separator);
 }
 
-/** The server names the two amounts from the other side: what a debtor owes is its `remCreditStr`. */
+/** `remCreditStr` is what the customer owes, and `remDebitStr` is what the seller owes the customer. */
 export function buyerBalance({ remDebit, remDebitStr, remCreditStr }: BuyerLovEntry, absent = '۰'): string {
   return remDebit === 0
     ? `مانده بدهکار: ${remCreditStr ?? absent} ریال`
@@ -47,7 +47,7 @@ export function changeCustomerLabel(buyer: BuyerLovEntry): string {
   return toPersianDigits([title, buyerLocation(buyer), buyerBalance(buyer, '')].filter(Boolean).join(' | '));
 }
 
-/** The fixed buyers who have exactly this number, each once. */
+/** The fixed buyers with exactly this number, each once. */
 export function findWalkInMatches(mobile: string, buyers: readonly BuyerLovEntry[]): BuyerLovEntry[] {
   const number = mobile.trim();
   const matches = buyers.filter(({ mobileNumber }) => number !== '' && mobileNumber === number);
@@ -79,11 +79,11 @@ export const EMPTY_NEW_CUSTOMER = {
 export type NewCustomerValues = typeof EMPTY_NEW_CUSTOMER;
 
 export interface DeliveryChoice {
-  /** Handed over the counter: the invoice then carries no warehouse. */
+  /** The goods are handed over at the counter. The invoice then has no warehouse. */
   isFaceToFace: boolean;
-  /** One of the buyer's. */
+  /** One of the buyer's warehouses. */
   warehouseId: string | null;
-  /** The supplier from which the goods are pulled; null: from stock. */
+  /** The supplier of a pull order; null if the goods come from stock. */
   requestedOwnerSourceId: string | null;
 }
 
@@ -122,17 +122,17 @@ export function newBuyerBody(kind: CustomerKind, values: NewCustomerValues) {
   };
 }
 
-/** A buyer just registered, with the warehouse that the server has given it. */
+/** The ids of a new buyer and of the warehouse that the server has given to the buyer. */
 export type BuyerRegistration = Sparse<{ shopNetworkId: string; warehouseId: string }>;
 
 export interface NewInvoiceBody {
   fullName: string;
   ownerNetworkId?: string | null;
-  /** Left out for a walk-in buyer; null where nothing is shipped; empty where it is, and no warehouse is known. */
+  /** Missing for a walk-in buyer; null if nothing is shipped; empty for a shipment without a known warehouse. */
   warehouseId?: string | null;
   address: string;
   tel: string | null | undefined;
-  /** Marks the kind of sale, however the goods leave. */
+  /** Marks the kind of sale. It is true even if the goods are shipped. */
   isFaceToFace: true;
   category: string;
   requestedOwnerSourceId: string | null;

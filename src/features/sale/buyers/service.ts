@@ -30,7 +30,7 @@ export async function createBuyer(body: NewBuyerBody): Promise<BuyerRegistration
   return recordOf((await api.shop.post<BuyerRegistration>('buyer', body)).data);
 }
 
-/** Gives the new invoice's id; empty where the server names none. */
+/** Returns the new invoice's id; empty if the server sends none. */
 export async function createInvoice(body: NewInvoiceBody): Promise<string> {
   return listOf<OrderHeader>((await api.sal.post('order', body)).data).at(0)?.orderHeaderId ?? '';
 }

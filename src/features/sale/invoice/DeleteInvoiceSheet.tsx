@@ -12,10 +12,10 @@ interface DeleteInvoiceSheetProps {
 }
 
 export function DeleteInvoiceSheet({ visible, invoice, onClose, onLeave }: DeleteInvoiceSheetProps) {
-  // Its end is told on the list, to which the user is sent back.
+  // The outcome is shown as a toast, because the user is sent back to the list.
   const deletion = useDeleteInvoice(invoice.id, { isShown: false });
 
-  /** However it ends, the list shows whether the invoice is still there. */
+  /** Also leaves after a failure: the list shows whether the invoice still exists. */
   async function confirm() {
     await deletion.run(invoice.header?.orderState);
     onClose();

@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { useTheme } from '@/design';
 
-/** Stays in view below the lines. It grows at their expense, and scrolls where even that isn't room enough. */
+/** Stays visible below the lines, and takes its space from them. If there isn't enough, its content scrolls. */
 export function Dock({ children }: { children: ReactNode }) {
   const { color, space } = useTheme();
-  // Takes back the screen's padding and gap, so that the lines end at its rule.
+  // Cancels the screen's padding and gap, so that the lines end at the dock's border.
   const edges = { marginHorizontal: -space[4], marginTop: -space[3], borderTopColor: color.borderDefault };
   return (
     <ScrollView

@@ -14,14 +14,14 @@ interface InvoiceFootProps {
   onOpen: (sheet: InvoiceSheetName) => void;
 }
 
-/** The totals, and the buttons that move the invoice on, back or away. */
+/** The totals, and the buttons to continue, correct or delete the invoice. */
 export function InvoiceFoot({ invoice, onOpen }: InvoiceFootProps) {
   const { id, header, summary, rules, lineCount, isLong, poNo } = invoice;
   const { service, path } = useSaleKind();
   const { push } = useMoves();
   const confirmation = useChangeState(id, 'تایید سفارش', { failureAs: 'toast' });
   const correction = useChangeState(id, 'بازگرداندن فاکتور برای اصلاح', { failureAs: 'toast' });
-  // What is issued has to be what the screen shows.
+  // The invoice must be issued as the screen shows it.
   const movingOn = useAfterSettling(saleKeys.edits(id));
   const isMoving = movingOn.isWaiting || confirmation.isBusy || correction.isBusy;
 
@@ -82,7 +82,7 @@ export function InvoiceFoot({ invoice, onOpen }: InvoiceFootProps) {
             onPress={() => void correction.run(returnToDraftBody(id, header?.orderState))}
           />
         )}
-        {/* Below a long invoice the folded totals are always in view; the way to delete it shouldn't be. */}
+        {/* The closed totals of a long invoice are always visible. The delete button shouldn't be. */}
         {isLong && deleteButton}
       </InvoiceTotals>
       {!isLong && deleteButton}

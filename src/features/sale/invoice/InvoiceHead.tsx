@@ -17,7 +17,7 @@ interface InvoiceHeadProps {
   onOpen: (sheet: InvoiceSheetName) => void;
 }
 
-/** All that stands above the lines. */
+/** Everything above the lines. */
 export function InvoiceHead({ invoice, onOpen }: InvoiceHeadProps) {
   const { noun, service } = useSaleKind();
   const { header, summary, rules, lineCount, isLocked } = invoice;

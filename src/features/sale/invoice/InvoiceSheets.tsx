@@ -93,7 +93,7 @@ export function InvoiceSheets({ invoice, sheet, onChange, onHistory, onLeave }: 
 
   return (
     <>
-      {/* It remembers the last search, so it stays mounted. */}
+      {/* Stays mounted, so that it keeps the last search. */}
       <AddLineSheet
         visible={sheet?.name === 'add'}
         orderHeaderId={orderHeaderId}

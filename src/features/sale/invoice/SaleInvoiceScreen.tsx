@@ -30,7 +30,7 @@ import { canRegisterPurchase } from './purchase/rules';
 import type { InvoiceSheet, InvoiceSheetName, LineAction } from './sheets';
 import { useInvoice } from './useInvoice';
 
-/** The editor of one invoice. The customer scrolls with the lines, and so do the totals, unless the lines are many. */
+/** The editor of one invoice. The customer scrolls with the lines. So do the totals, unless the invoice is long. */
 export function SaleInvoiceScreen() {
   return (
     <SaleGate>
@@ -55,7 +55,7 @@ function InvoiceEditor() {
   const foot = <InvoiceFoot invoice={invoice} onOpen={open} />;
 
   function actOnLine(action: LineAction, line: OrderLine) {
-    // A sheet starts from what the card shows, so what is still being typed there is sent first.
+    // The sheet opens with the card's values, so a value that is still being typed there is sent first.
     void settleValues();
     if (action === 'history') setHistory(historyTargetOf(line));
     else setSheet({ name: action, line });
@@ -99,7 +99,7 @@ function InvoiceEditor() {
         ) : (
           <RowList
             testID="sale-lines"
-            // Head and foot are there from the start; `NoLines` stands in for lines that haven't come.
+            // The header and the footer show at once. `NoLines` takes the lines' place until they have loaded.
             read={{ ...allOf(reads), data: rows }}
             heights={[]}
             failureText=""
@@ -117,7 +117,7 @@ function InvoiceEditor() {
             header={<InvoiceHead invoice={invoice} onOpen={open} />}
             empty={<NoLines read={reads.lines} isEditable={invoice.rules.editable} />}
             footer={!invoice.isLong && foot}
-            // Two cards fill a screen, and one is all that a frame has time for.
+            // Two cards fill a screen, and a frame only has time to render one.
             initialNumToRender={3}
             maxToRenderPerBatch={1}
           />

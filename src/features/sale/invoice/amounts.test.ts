@@ -45,6 +45,6 @@ test('50 is Rial where it was stored, and a percentage where it was typed', () =
   expect(lineDiscountHint('50', 50, 1_000)).toBe('۵۰۰ ریال');
 });
 
-test('a percentage starts its field without idle zeros', () => {
+test('a percentage field starts without trailing zeros', () => {
   expect([12.5, 9.999, 100].map(percentText)).toEqual(['12.5', '10', '100']);
 });

@@ -3,16 +3,16 @@ import { rialText } from '@/core/format/money';
 
 import type { ItemSearchRow } from '../records';
 
-/** A typed discount up to this is a percentage; above it, Rial. */
+/** A typed discount up to this is a percentage; a larger one is Rial. */
 const MOST_PERCENT = 100;
 const DISCOUNT_RULE = 'تا ۱۰۰ درصد است و بیشتر از آن مبلغ ریالی';
 
-/** What a number field keeps of a typed text: Latin digits and points. */
+/** Keeps only the digits and points of a typed text, and makes the digits Latin. */
 export function decimalsOnly(text: string): string {
   return plainAmount(text).replace(/[^\d.]/g, '');
 }
 
-/** Never negative; null where the text denotes no number. */
+/** Never negative; null if the text isn't a number. */
 export function parseNumberText(text: string): number | null {
   const kept = decimalsOnly(text);
   return kept !== '' && Number.isFinite(Number(kept)) ? Number(kept) : null;
@@ -23,11 +23,11 @@ export function isPercentage(discount: number): boolean {
 }
 
 function percentOf(percent: number, base: number): number {
-  // 1.15 % of 1,000 is computed as 11.4999…, and has to round up all the same.
+  // 1.15 % of 1,000 is computed as 11.4999…, but has to be rounded up to 12.
   return Math.round(Number(((percent * base) / 100).toFixed(6)));
 }
 
-/** A typed discount in Rial. */
+/** A typed discount, converted to Rial. */
 export function itemDiscountAmountOf(text: string, base: number): number | null {
   const value = parseNumberText(text);
   return value !== null && isPercentage(value) && base > 0 ? percentOf(value, base) : value;
@@ -43,7 +43,7 @@ function shareText(amount: number, base: number | null | undefined): string {
   return amount > 0 && base ? `${toPersianDigits(percentText((amount / base) * 100))}٪` : '';
 }
 
-/** The other form of what a line's discount field shows. Untouched, it shows the stored Rial, however few. */
+/** A line's discount in its other form. `stored` is always Rial; `typed` is null if the field is untouched. */
 export function lineDiscountHint(typed: string | null, stored: number, base: number): string {
   return typed === null
     ? shareText(stored, base)
@@ -54,7 +54,7 @@ export function discountCaption(counterpart: string): string {
   return counterpart ? `معادل ${counterpart} · ${DISCOUNT_RULE}` : DISCOUNT_RULE;
 }
 
-/** In at most two decimals and in Latin digits, as a field starts with it. */
+/** Latin digits with at most two decimals. */
 export function percentText(value: number): string {
   return String(Number(Number(value).toFixed(2)));
 }
@@ -63,7 +63,7 @@ export function minOrderOf({ mrq }: ItemSearchRow): number {
   return mrq && mrq > 0 ? mrq : 1;
 }
 
-/** Goods for which the seller has set no base price can't be priced on an invoice. */
+/** If the seller hasn't set a base price for goods, an invoice can't change their price. */
 export function isPriceLocked(service: boolean, basePrice: number | undefined): boolean {
   return !service && basePrice !== undefined && basePrice <= 0;
 }

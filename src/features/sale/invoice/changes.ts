@@ -7,7 +7,7 @@ import type { BuyerChange, OrderStateChange } from '../rules';
 import { changeState, deleteInvoice, fetchInvoiceSummary } from '../service';
 import { changeBuyer, type PurchaseOrder, registerPurchase } from './service';
 
-/** It names the state that it starts from, so the server refuses it where it has been done already. */
+/** The request names the current state, so the server refuses a repeated one. */
 export function useChangeState(
   orderHeaderId: string,
   title: string,
@@ -26,7 +26,7 @@ export function useChangeState(
 
 type StateId = OrderHeader['orderState'];
 
-/** Takes the state that the invoice is in. Its own reads are left alone, as its screen is about to go. */
+/** The input is the invoice's state. The invoice isn't read again, because its screen is about to close. */
 export function useDeleteInvoice(orderHeaderId: string, handlers: ChangeHandlers<StateId>) {
   return useChange(
     {
@@ -61,7 +61,7 @@ export function useRegisterPurchase(orderHeaderId: string, handlers: ChangeHandl
       send: registerPurchase,
       stale: invoiceAndLists(orderHeaderId),
       corrects: () => correction<OrderSummaryRow>({ orderHeaderId }, { hasPurchaseOrder: true }),
-      // An order has one purchase at most, and shows no more of it than that.
+      // An order has at most one purchase, and the server only tells whether there is one.
       noteBefore: () => hasPurchase(orderHeaderId),
       hasArrived: async (_lost, hadOne) => !hadOne && (await hasPurchase(orderHeaderId)),
       correction: 'برای اصلاح آن، «درخواست پشتیبانی» بفرستید.',

@@ -29,7 +29,7 @@ export function useInvoiceLines(orderHeaderId: string) {
   });
 }
 
-/** The held lines, or new ones where something was changed since. */
+/** The cached lines, or new ones if something has changed since. */
 export async function currentLines(queryClient: QueryClient, orderHeaderId: string): Promise<OrderLine[]> {
   const held = queryClient.getQueryState<InvoiceLines>(saleKeys.lines(orderHeaderId));
   const lines = held?.isInvalidated ? undefined : held?.data;
@@ -50,7 +50,7 @@ export function useItemSearch(text: string, kind: ItemKind) {
   });
 }
 
-/** Stock is nothing to remember: every opening starts from what the warehouses hold now. */
+/** Not cached, so that each opening of the sheet shows the current stock. */
 export function useLineWarehouses(orderDetailId: string) {
   return useQuery({
     queryKey: saleKeys.lineWarehouses(orderDetailId),
@@ -86,7 +86,7 @@ export function useSellerWarehouses(enabled = true) {
 
 const HOUR_MS = 3_600_000;
 
-/** The whole catalogue comes in one answer, so it is kept until sign-out, or until the user sets a price. */
+/** One answer contains the whole catalogue, so it is cached until sign-out, or until the user sets a price. */
 export function useCatalogPrices(enabled: boolean) {
   return useQuery({
     queryKey: saleKeys.catalog,

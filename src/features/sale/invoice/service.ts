@@ -13,11 +13,11 @@ export async function fetchLineWarehouses(orderDetailId: string, signal: AbortSi
 export interface Assignment {
   orderDetailId: string;
   warehouseId: string;
-  /** All that the line is to hold in that warehouse. */
+  /** The line's whole quantity from this warehouse, not the difference. */
   qty: number;
 }
 
-/** Gives the quantity that the server has accepted, where it says so. */
+/** Returns the accepted quantity; null if the server doesn't send it. */
 export async function assignLine(assignment: Assignment): Promise<number | null> {
   const { data } = await api.sal.post('assignment', assignment);
   return typeof data === 'number' ? data : null;
@@ -32,7 +32,7 @@ export async function bulkAllocate(body: BulkAllocation): Promise<void> {
   await api.sal.post('assignment/multilist', body);
 }
 
-/** Sets the discount on the whole invoice; null leaves it, and only has the totals computed. */
+/** Sets the discount on the whole invoice, and returns the new totals. Null doesn't change the discount. */
 export async function updateBySeller(
   orderHeaderId: string,
   leakage: number | null,

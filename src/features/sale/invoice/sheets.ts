@@ -5,9 +5,9 @@ export type InvoiceSheetName =
 
 type LineSheetName = 'actions' | 'edit' | 'allocate' | 'delete';
 
-/** The editor's one open sheet. */
+/** The sheet that is open in the editor. */
 export type InvoiceSheet =
   { name: InvoiceSheetName; line?: undefined } | { name: LineSheetName; line: OrderLine };
 
-/** The sales history opens over whatever asked for it, so it is no `InvoiceSheet`. */
+/** The sales history opens above other sheets, so it isn't an `InvoiceSheet`. */
 export type LineAction = LineSheetName | 'history';

@@ -9,12 +9,12 @@ import type { OrderLine } from '../records';
 import { saleRules } from '../rules';
 import { useCatalogPrices, useInvoiceLines, useInvoiceSummary } from './queries';
 
-/** More lines than these would put the totals, and the way on from them, over twenty screens down. */
+/** With more lines, the user would have to scroll too far to the totals and the next step. */
 const MOST_LINES_ABOVE_TOTALS = 30;
 
 export type Invoice = ReturnType<typeof useInvoice>;
 
-/** One invoice as the editor knows it, from whichever of its reads have come. */
+/** The editor's data of one invoice, from those reads that have loaded. */
 export function useInvoice(id: string) {
   const header = useInvoiceHeader(id);
   const summary = useInvoiceSummary(id);
@@ -33,7 +33,7 @@ export function useInvoice(id: string) {
     summary: summary.data,
     rows: lines.data?.rows ?? [],
     lineCount,
-    // By the summary, which the totals wait for: they are in their place before they are first asked for.
+    // The totals wait for the summary, too. So they are in the right place before they are first requested.
     isLong: (summary.data?.itemCount ?? lineCount) > MOST_LINES_ABOVE_TOTALS,
     rules,
     isLocked,
@@ -42,7 +42,7 @@ export function useInvoice(id: string) {
   };
 }
 
-/** The list's cards show counts and amounts: once at the end, when the last change has arrived, is enough for all. */
+/** The list shows counts and amounts. It is renewed only once, after the last change has arrived. */
 function useListRenewalOnLeaving(id: string) {
   const queryClient = useQueryClient();
   const awaitValues = useAwaitValues(saleKeys.edits(id));

@@ -15,7 +15,7 @@ interface BuyerSearchSheetProps {
   onClose: () => void;
 }
 
-/** Stays mounted, so that what was typed is there again at the next opening. */
+/** Stays mounted, so that it keeps the search text for the next opening. */
 export function BuyerSearchSheet({ visible, kind, selectedId, onSelect, onClose }: BuyerSearchSheetProps) {
   const search = useSearch({ delayMs: 300, waitsWhenCleared: true, inLatinDigits: true });
   const buyers = useBuyerSearch(legalTypeOf(kind), search.applied, visible);

@@ -4,7 +4,7 @@ import { TextField } from '@/design';
 import type { NewCustomerValues } from '../buyers/rules';
 import type { NewSaleErrors } from './form';
 
-/** The typed part of the form, as its fields need it. */
+/** The props that all text fields of the form need. */
 export interface CustomerEntries {
   values: NewCustomerValues;
   errors: NewSaleErrors;
@@ -13,7 +13,7 @@ export interface CustomerEntries {
 
 interface FieldLook {
   label: string;
-  /** Takes digits only, and at most so many. */
+  /** Accepts only digits, and at most this many. */
   digits?: number;
   ltr?: boolean;
   multiline?: boolean;
@@ -52,7 +52,7 @@ export function CustomerField({ name, entries, required = false }: CustomerField
       testID={`input-new-sale-${name}`}
       label={required ? `${label} *` : label}
       value={digits ? toPersianDigits(values[name]) : values[name]}
-      // Cut after the blanks are gone: `maxLength` would cut the end off a pasted «0912 345 6789».
+      // Cut only after the spaces are removed: `maxLength` would cut off the end of a pasted «0912 345 6789».
       onChangeText={text => onChange({ [name]: digits ? digitsOnly(text).slice(0, digits) : text })}
       error={errors[name]}
       keyboardType={digits ? 'number-pad' : 'default'}

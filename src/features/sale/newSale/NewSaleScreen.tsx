@@ -21,7 +21,7 @@ const CUSTOMER_KINDS = [
   { value: 'juridical', label: 'حقوقی' },
 ] as const;
 
-/** A sale begins with its buyer; the lines follow in the editor. */
+/** A sale begins with the choice of its buyer. The lines are added in the editor. */
 export function NewSaleScreen() {
   return (
     <SaleGate>
@@ -72,7 +72,7 @@ function NewSale() {
             />
           </FormSection>
         )}
-        {/* Another kind of buyer begins with a form of its own. */}
+        {/* Each kind of buyer starts with a new form. */}
         <SaleForm
           key={[saleType, kind, buyerMode].join()}
           start={start}

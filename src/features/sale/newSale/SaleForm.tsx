@@ -18,7 +18,7 @@ import { WalkInFields } from './WalkInFields';
 interface SaleFormProps {
   start: NewSaleForm;
   onRestart: (change: Partial<NewSaleForm>) => void;
-  /** Hears which fixed buyers have the number of a walk-in one. */
+  /** Called with the fixed buyers who have the walk-in buyer's number. */
   onMatches: (matches: BuyerLovEntry[]) => void;
 }
 

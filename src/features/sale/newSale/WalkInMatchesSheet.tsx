@@ -12,7 +12,7 @@ interface WalkInMatchesSheetProps {
   onClose: () => void;
 }
 
-/** Who has an account can't buy as a passer-by. */
+/** A customer with an account can't buy as a walk-in customer. */
 export function WalkInMatchesSheet({ visible, matches, onTakeOver, onClose }: WalkInMatchesSheetProps) {
   const active = matches.find(({ isActive }) => isActive === true);
   return (

@@ -21,10 +21,10 @@ import { saleKeys } from '../keys';
 import type { BuyerLovEntry, OrderHeader } from '../records';
 import { fetchInvoiceHeader, fetchPendingInvoices } from '../service';
 
-/** Only the last step of a new sale says that it is done. */
+/** Only the last step of a new sale tells the user that it is done. */
 const silent = () => null;
 
-/** Changes nothing, but is the first step of a change: a double tap must not get past it twice. */
+/** This only reads, but `useChange` keeps a double tap from starting the next step twice. */
 export function useWalkInCheck(handlers: ChangeHandlers<string, BuyerLovEntry[]>) {
   return useChange(
     {
@@ -56,7 +56,7 @@ export function useCreateBuyer() {
   });
 }
 
-/** Buyers who agree with a registration in all that the buyer lists tell of it. */
+/** The buyers who match a registration in all fields that the buyer lists have. */
 async function findNamesakes(body: NewBuyerBody): Promise<BuyerLovEntry[]> {
   const { list } = await searchBuyers(body.legalType, body.mobileNumber, 1);
   return list.filter(
@@ -89,7 +89,7 @@ export function useCreateInvoice(kind: ItemKind, handlers: ChangeHandlers<NewInv
   );
 }
 
-/** Colleagues open theirs in the same list. A fixed buyer's name is the server's own. */
+/** Tells the lost invoice from a colleague's. The server sets a fixed buyer's name itself. */
 function isOpenedBy(body: NewInvoiceBody, header: OrderHeader): boolean {
   return (
     (['ownerNetworkId', 'warehouseId', 'tel', 'address'] as const).every(field =>
@@ -99,7 +99,7 @@ function isOpenedBy(body: NewInvoiceBody, header: OrderHeader): boolean {
   );
 }
 
-/** The server may write the Persian letters for the Arabic ones of some keyboards. */
+/** The server may replace the Arabic letters of some keyboards with the Persian ones. */
 function isSameText(one: unknown, other: unknown): boolean {
   return foldKeyboards(textOf(one)).trim() === foldKeyboards(textOf(other)).trim();
 }

@@ -12,7 +12,7 @@ test.each<[string, Partial<NewSaleForm>, Partial<NewCustomerValues>, string[]]>(
     ['walkInName', 'mobileNumber'],
   ],
   ['no buyer', { delivery: shipped }, {}, ['buyer']],
-  ['shipping to nowhere', { buyer: {}, delivery: shipped }, {}, ['warehouseId']],
+  ['shipping without a warehouse', { buyer: {}, delivery: shipped }, {}, ['warehouseId']],
   [
     'a new person',
     { buyerMode: 'new' },
@@ -31,17 +31,17 @@ test.each<[string, Partial<NewSaleForm>, Partial<NewCustomerValues>, string[]]>(
     { ...company, tellNumber: '2112345678' },
     ['tellNumber'],
   ],
-])('what is wrong with %s', (_, form, values, fields) => {
+])('the errors for %s', (_, form, values, fields) => {
   expect(
     Object.keys(validate({ ...FIRST_FORM, ...form, values: { ...EMPTY_NEW_CUSTOMER, ...values } })),
   ).toEqual(fields);
 });
 
 test.each([
-  ['an only warehouse is chosen', false, ['w'], ['s'], 'w', 's'],
-  ['of two none is, and without one nothing is pulled', false, ['w', 'v'], ['s'], null, null],
+  ['the only warehouse is chosen', false, ['w'], ['s'], 'w', 's'],
+  ['of two warehouses, none is chosen, and so no source', false, ['w', 'v'], ['s'], null, null],
   ['a source that is no longer offered is dropped', false, ['w'], ['t'], 'w', null],
-  ['over the counter there is neither', true, ['w'], ['s'], null, null],
+  ['at the counter, there is neither', true, ['w'], ['s'], null, null],
 ])('%s', (_, isFaceToFace, warehouses, sources, warehouseId, requestedOwnerSourceId) => {
   const choices = (ids: string[]) => ids.map(value => ({ value }));
   const entered = { isFaceToFace, warehouseId: null, requestedOwnerSourceId: 's' };

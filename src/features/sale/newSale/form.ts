@@ -17,7 +17,7 @@ export interface NewSaleForm {
   values: NewCustomerValues;
   buyer: BuyerLovEntry | null;
   delivery: DeliveryChoice;
-  /** Errors show from the first try to send. */
+  /** Errors show after the first press of the button. */
   isSubmitted: boolean;
 }
 
@@ -35,7 +35,7 @@ export type NewSaleErrors = Partial<Record<keyof NewCustomerValues | 'buyer' | '
 
 type Checks = { [Field in keyof NewSaleErrors]: string | false };
 
-/** Empty when the form may be sent. */
+/** Empty if the form can be sent. */
 export function validate(form: NewSaleForm): NewSaleErrors {
   return Object.fromEntries(Object.entries(checksOf(form)).filter(([, message]) => message));
 }
@@ -90,7 +90,7 @@ interface Choice {
   value: string;
 }
 
-/** The delivery as it is shown and sent: an only warehouse is chosen, a pull source that isn't valid any more dropped. */
+/** The delivery to show and send: with the buyer's only warehouse, and without a source that isn't offered any more. */
 export function effectiveDelivery(
   delivery: DeliveryChoice,
   warehouses: readonly Choice[],

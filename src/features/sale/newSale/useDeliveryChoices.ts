@@ -5,7 +5,7 @@ import { effectiveDelivery, type NewSaleForm } from './form';
 
 export type DeliveryChoices = ReturnType<typeof useDeliveryChoices>;
 
-/** Where the chosen buyer's goods can go and come from, and what that makes of the form's delivery. */
+/** The warehouses and pull sources of the chosen buyer, and the delivery that is possible with them. */
 export function useDeliveryChoices({ buyer, delivery }: NewSaleForm) {
   const { service } = useSaleKind();
   const buyerId = service ? '' : (buyer?.shopNetworkId ?? '');

@@ -18,7 +18,7 @@ import { useSaleKind } from '../SaleKindProvider';
 import { useCreateBuyer, useCreateInvoice, useWalkInCheck } from './changes';
 import type { NewSaleForm } from './form';
 
-/** From a valid form to the editor of its invoice. A walk-in number that is a fixed buyer's ends at `onMatches`. */
+/** Creates the invoice of a valid form, and opens it. Calls `onMatches` if fixed buyers have the walk-in number. */
 export function useOpenSale(onMatches: (matches: BuyerLovEntry[]) => void) {
   const { kind: saleKind, path } = useSaleKind();
   const { replace, returnTo } = useMoves();
@@ -26,7 +26,7 @@ export function useOpenSale(onMatches: (matches: BuyerLovEntry[]) => void) {
   const createBuyer = useCreateBuyer();
   const createInvoice = useCreateInvoice(saleKind, { onDone: openInvoice });
   const steps = [check, createBuyer, createInvoice];
-  // When the buyer was registered and the invoice wasn't, the next try must not register anybody again.
+  // If the buyer was registered but the invoice failed, the next try must not register the buyer again.
   const [registered, setRegistered] = useState<{ form: string; registration: BuyerRegistration }>();
 
   function openInvoice(id: string) {

@@ -11,7 +11,7 @@ interface MetricProps {
   label: string;
   value: string;
   size?: keyof typeof VARIANTS;
-  /** The most lines that the value may take; 0 for any number. */
+  /** The maximum number of lines for the value; 0 for no limit. */
   lines?: number;
   style?: StyleProp<ViewStyle>;
 }

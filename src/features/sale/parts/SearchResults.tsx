@@ -9,7 +9,7 @@ interface SearchResultsProps<Row> {
   read: PagedRead<Page<Row>>;
   renderRow: (row: Row) => ReactNode;
   empty: ReactNode;
-  /** Of the placeholders. */
+  /** The height of a placeholder. */
   rowHeight: number;
   failureText: string;
   moreLabel: string;
@@ -17,7 +17,7 @@ interface SearchResultsProps<Row> {
   moreTestID: string;
 }
 
-/** What a search in a sheet has found. A further page comes only when it is asked for. */
+/** The results of a search in a sheet. The next page loads only when the user presses its button. */
 export function SearchResults<Row>(props: SearchResultsProps<Row>) {
   const { read, renderRow, empty, rowHeight, failureText, moreLabel, errorTestID, moreTestID } = props;
   const { space } = useTheme();

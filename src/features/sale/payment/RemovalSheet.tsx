@@ -6,7 +6,7 @@ interface RemovalSheetProps extends Omit<
   ComponentProps<typeof ConfirmSheet>,
   'title' | 'confirmLabel' | 'isDanger'
 > {
-  /** What goes. */
+  /** What is deleted. */
   noun: string;
 }
 

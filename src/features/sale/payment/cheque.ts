@@ -31,7 +31,7 @@ function markError(text: string, name: string, most: number, mostText: string): 
   return text.length > most && `${name} حداکثر ${mostText} کاراکتر است.`;
 }
 
-/** A credit month's cheque is due with its month, and has no date of its own. */
+/** A credit month's cheque is due on the month's due day, so it has no date of its own. */
 export function chequeErrors(draft: ChequeDraft, withDate: boolean): ChequeErrors {
   const errors = {
     amount: !draft.amount && 'مبلغ الزامی است.',

@@ -16,7 +16,7 @@ import {
 } from './sample/payments';
 import { applyTerm, dropPlan, termsFor } from './sample/plans';
 
-/** The cash boxes are answered with the receipts, and a customer's credit with credit management. */
+/** The fixtures for cash boxes are in the receipts feature, those for a customer's credit in the credit feature. */
 export function registerPaymentDevFixtures(): void {
   registerDevFixture('root', 'POST', 'orderPayment/list', ({ orderHeaderId, shopGradeId }) => {
     const shopGradeName = customerGrades.find(grade => grade.shopGradeId === shopGradeId)?.name;

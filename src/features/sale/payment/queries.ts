@@ -19,12 +19,12 @@ export function heldHeader(queryClient: QueryClient, { orderHeaderId }: InvoiceT
   return queryClient.getQueryData<PaymentHeader | null>(saleKeys.payment(orderHeaderId));
 }
 
-/** It names no term: that would apply it anew, over what a colleague has chosen since. */
+/** Sends no payment term: the server would apply it, and so overwrite a colleague's choice. */
 export function readHeader(invoice: InvoiceToPay, signal?: AbortSignal) {
   return createPaymentHeader(invoice, null, signal);
 }
 
-/** The held header, or a new one where something was changed, or may have been, since it was read. */
+/** The cached header, or a new one if something may have changed since it was read. */
 export async function currentHeader(queryClient: QueryClient, invoice: InvoiceToPay) {
   const isStale = queryClient.getQueryState(saleKeys.payment(invoice.orderHeaderId))?.isInvalidated ?? true;
   return isStale ? beforeSending(readHeader(invoice)) : heldHeader(queryClient, invoice);
@@ -35,7 +35,7 @@ export function usePaymentHeader(invoice: InvoiceToPay) {
     queryKey: saleKeys.payment(invoice.orderHeaderId),
     queryFn: ({ signal }) => readHeader(invoice, signal),
     enabled: invoice.orderHeaderId !== '',
-    // Which drafts stand open is decided as the sections appear: not by what an earlier visit has left.
+    // The sections decide at their first render which drafts are open, so they must not get old data.
     gcTime: 0,
   });
 }
@@ -45,7 +45,7 @@ export function usePaymentTerms(invoice: InvoiceToPay) {
     queryKey: saleKeys.paymentTerms(invoice.orderHeaderId),
     queryFn: ({ signal }) => fetchPaymentTerms(invoice, signal),
     enabled: invoice.orderHeaderId !== '',
-    // They depend on the invoice's customer, who may be another one at the next visit.
+    // The terms depend on the invoice's customer, who may have changed by the next visit.
     gcTime: 0,
     ...lasting(Infinity),
   });

@@ -2,12 +2,12 @@ import type { Sparse } from '@/core/server/records';
 
 export type PaymentType = 'pos' | 'voucher' | 'cheque';
 
-/** One recorded payment. Which of its fields are there depends on its type. */
+/** A recorded payment. Its type decides which fields it has. */
 export type PaymentDetail = { paymentId: string } & Sparse<{
   paymentType: PaymentType;
   amount: number | string;
   imageName: string;
-  /** Of a cheque: its front, then its back. */
+  /** The front and the back of a cheque. */
   imageNames: (string | null)[];
 
   trackingNumber: string;
@@ -29,7 +29,7 @@ export type PaymentDetail = { paymentId: string } & Sparse<{
   branchCode: string;
 }>;
 
-/** What payments are recorded against: the cash share's one entry, or a month of the credit share. */
+/** Payments belong to an instalment: the only entry of the cash share, or a month of the credit share. */
 export type Instalment = {
   orderPaymentId: string;
   remain: number;
@@ -37,28 +37,28 @@ export type Instalment = {
 } & Sparse<{
   period: number;
   amount: number;
-  /** Set once the month's remainder has been left without a cheque. */
+  /** Set if the month's remainder has been registered without a cheque. */
   dueDate: string;
-  /** The month's due day: for the user, and for the server. */
+  /** The month's due day, as Jalali text and as a Gregorian date. */
   paymentDate: string;
   paymentDateMiladi: string;
 }>;
 
 export interface Share {
   amount?: number | null;
-  /** Below zero when more was recorded than the share. */
+  /** Negative if more has been paid than the share. */
   remain: number;
   list: Instalment[];
 }
 
 export interface CashShare extends Share {
-  /** Set once the remainder has been deferred (nesieh): the day of its repayment. */
+  /** The day on which the deferred remainder (nesieh) is due; missing if nothing is deferred. */
   dueDate?: string | null;
-  /** What went into a cash box. */
+  /** The payment into a cash box. */
   cash?: Sparse<{ amount: number | string; receiptCashDetailId: string }> | null;
 }
 
-/** How an invoice is paid. The server builds the shares from the term, and keeps their remainders. */
+/** How an invoice is paid. The server makes the shares from the payment term, and calculates their remainders. */
 export interface PaymentHeader {
   paymentTermId?: string | null;
   payableNesieh?: boolean | null;
@@ -87,7 +87,7 @@ export interface PosBody {
   orderPaymentTermId: string;
   trackingNumber: string;
   amount: string;
-  /** The terminal. */
+  /** The terminal's id. */
   detailId: string;
 }
 
@@ -98,7 +98,7 @@ export interface VoucherBody {
   ownerBankDetailId: string;
 }
 
-/** With both of its first fields null, it removes the record. */
+/** If `dueDate` and `dueAmount` are null, the deferral is removed. */
 export interface NesiehBody {
   dueDate: string | null;
   dueAmount: number | null;
@@ -106,7 +106,7 @@ export interface NesiehBody {
   orderPaymentTermId: string;
 }
 
-/** `cash` 0 without a box removes the payment. */
+/** If `cash` is 0 and there is no box, the payment is removed. */
 export interface CashBoxBody {
   cash: string | 0;
   receiptCashDetailId?: string;

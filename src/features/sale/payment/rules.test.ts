@@ -52,7 +52,7 @@ it.each([
   expect(canAddRow(false, remain, payments, needsImage)).toBe(canAdd);
 });
 
-it('adds amounts that come as texts, or not at all', () => {
+it('adds up amounts that are texts or missing', () => {
   expect(sectionTotal(['12', null, 30].map(amount => ({ paymentId: 'p', amount })))).toBe(42);
 });
 
@@ -112,7 +112,7 @@ it.each([
   ['under another number', { chequeSayadi: '1111000011112221' }, false],
   ['of another amount', { amount: 501 }, false],
   ['of another kind', { paymentType: 'pos' as const }, false],
-])('a lost cheque is looked for in a row %s', (_, fields, isFound) => {
+])('whether a lost cheque is found in a row %s', (_, fields, isFound) => {
   const sent = { amount: '500', chequeSayadi: '9999000011112221' };
   expect(isRecordOf('cheque', { paymentId: 'p', amount: 500, ...fields }, sent)).toBe(isFound);
 });

@@ -6,7 +6,7 @@ import type { CashShare, Instalment, PaymentDetail, PaymentHeader, PaymentType, 
 
 const NESIEH_DEFAULT_MAX_DAYS = 3;
 
-/** A remainder that was deferred, or a month that was left without a cheque, counts as settled. */
+/** A remainder counts as settled if it is deferred, or registered without a cheque. */
 export function effectiveRemain(part: CashShare | Instalment | null | undefined): number {
   return !part || part.dueDate ? 0 : part.remain;
 }
@@ -19,7 +19,7 @@ export function hasShares(header: PaymentHeader | null | undefined): header is P
   return !!(header?.cash || header?.credit);
 }
 
-/** Why the invoice can't be finished yet. Having paid too much is no reason. */
+/** Why the invoice can't be made final yet; null if it can, even if too much has been paid. */
 export function confirmBlockReason(header: PaymentHeader | null | undefined): string | null {
   if (!hasShares(header)) return 'ابتدا روش پرداخت را انتخاب کنید.';
   if (effectiveRemain(header.cash) > 0) return 'ماندهٔ پرداخت نقدی هنوز صفر نشده است.';
@@ -33,7 +33,7 @@ const UNFINISHED_STATES: unknown[] = [
   ORDER_STATE.invoiceCanceled,
 ];
 
-/** Which state follows the proforma is the server's decision. */
+/** The server decides which state follows the proforma, so any state that isn't listed above is final. */
 export function isFinal(orderState: string | null | undefined): boolean {
   return !!orderState && !UNFINISHED_STATES.includes(orderState);
 }
@@ -52,7 +52,7 @@ export function sectionTotal(rows: readonly PaymentDetail[]): number | null {
   return rows.length > 0 ? rows.reduce((sum, { amount }) => sum + (Number(amount) || 0), 0) : null;
 }
 
-/** What has gone into a cash box; 0 for nothing. */
+/** The amount paid into a cash box; 0 if there is none. */
 export function cashIn(header: PaymentHeader | null | undefined): number {
   return Number(header?.cash?.cash?.amount) || 0;
 }
@@ -65,7 +65,7 @@ export function paymentsIn(
   return parts.find(part => part.orderPaymentId === orderPaymentId)?.paymentDetailList ?? [];
 }
 
-/** What an instalment may still cover. The cash share has one entry, and states its remainder itself. */
+/** The unpaid remainder of an instalment. The cash share has only one, so the share's own `remain` counts. */
 export function remainOf(header: PaymentHeader | null, orderPaymentId: string): number | undefined {
   const { cash, credit } = header ?? {};
   const isMeant = (part: Instalment) => part.orderPaymentId === orderPaymentId;
@@ -76,7 +76,7 @@ function hasImage({ imageName, imageNames }: PaymentDetail): boolean {
   return !!imageName || !!imageNames?.some(Boolean);
 }
 
-/** Where a picture is needed, the last payment must have one before the next is added. */
+/** If payments need a picture, the last one must have it before the next one is added. */
 export function canAddRow(
   isDraftOpen: boolean,
   remain: number,
@@ -87,14 +87,14 @@ export function canAddRow(
   return !isDraftOpen && remain > 0 && (!needsImage || !last || hasImage(last));
 }
 
-/** Latin digits; null for the remainder, which it follows until it is sent. */
+/** Latin digits. Null means the whole remainder, even if that changes before the payment is sent. */
 export type TypedAmount = string | null;
 
 export function amountText(typed: TypedAmount, remain: number): string {
   return typed ?? wholeRial(Math.max(remain, 0));
 }
 
-/** Both ends included. A term that names no limit allows three days; one whose limit is null, only today. */
+/** Both days are allowed. A missing limit means three days; null means only today. */
 export function nesiehDayRange(maxDays: number | null = NESIEH_DEFAULT_MAX_DAYS, now = new Date()) {
   const last = new Date(now.getFullYear(), now.getMonth(), now.getDate() + (maxDays ?? 0), 12);
   return { min: toServerDate(now), max: toServerDate(last) };

@@ -28,7 +28,7 @@ function invoiceFields({ orderHeaderId, shopGradeId }: InvoiceToPay) {
   return { orderHeaderId, ...(shopGradeId && { shopGradeId }) };
 }
 
-/** A remainder that the server didn't state is the whole amount: nothing counts as paid on a guess. */
+/** If the server sends no remainder, the whole amount counts as unpaid. */
 function filledShare<Filled extends Share>(share: Filled | null | undefined): Filled | null {
   if (!share) return null;
   const list = arrayOf(share.list).map(part => ({
@@ -39,7 +39,7 @@ function filledShare<Filled extends Share>(share: Filled | null | undefined): Fi
   return { ...share, remain: Number(share.remain ?? share.amount ?? 0), list };
 }
 
-/** Without a term it reads the header; with one, it first applies that term. */
+/** Reads the header. If there is a payment term, the server applies it first. */
 export async function createPaymentHeader(
   invoice: InvoiceToPay,
   paymentTermId: string | null,

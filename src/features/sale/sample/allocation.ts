@@ -8,7 +8,7 @@ type Shares = Map<string, number>;
 
 const sharesByLine = living(() => new Map<SampleOrderLine, Shares>());
 
-/** What a line holds in each warehouse. A seed names only the sum, which is taken from where the goods lie. */
+/** The line's quantity from each warehouse. Seeded lines have only the total, so it is taken where there is stock. */
 export function sharesOf(line: SampleOrderLine): Shares {
   const known = sharesByLine().get(line);
   if (known) return known;
@@ -23,7 +23,7 @@ export function sharesOf(line: SampleOrderLine): Shares {
   return shares;
 }
 
-/** What a warehouse can still give: its stock, less what unfinished sales hold there. */
+/** The warehouse's stock, less the quantities that are allocated to unfinished sales. */
 export function freeStock({ good }: SampleOrderLine, warehouseId: string): number {
   const held = allOrders()
     .filter(({ kind, state }) => kind === 'sale' && (state === 'draft' || state === 'proforma'))
@@ -38,7 +38,7 @@ function setShare(line: SampleOrderLine, warehouseId: string, qty: number): void
   line.discount = Math.min(line.discount, line.assignmentQty * line.price);
 }
 
-/** Gives what was accepted: no more than the warehouse has, or than the line asks for. */
+/** Returns the accepted quantity: at most the free stock, and at most what the line still needs. */
 export function allocate(line: SampleOrderLine, warehouseId: string, qty: number): number {
   const held = sharesOf(line).get(warehouseId) ?? 0;
   const accepted = Math.min(qty, held + freeStock(line, warehouseId), held + line.qty - line.assignmentQty);
@@ -46,7 +46,7 @@ export function allocate(line: SampleOrderLine, warehouseId: string, qty: number
   return accepted;
 }
 
-/** A service counts as allocated in full; goods give back what the new quantity no longer needs. */
+/** A service is always fully allocated. For goods, what exceeds the new quantity is released. */
 export function setQty(line: SampleOrderLine, qty: number): void {
   line.qty = qty;
   if (line.good.kind === 'service') {
@@ -58,7 +58,7 @@ export function setQty(line: SampleOrderLine, qty: number): void {
   }
 }
 
-/** The goods go over the counter. */
+/** Takes the sold goods out of stock. */
 export function handOver({ lines, invoiceNo }: LivingOrder): void {
   for (const line of lines) {
     for (const [warehouseId, qty] of sharesOf(line)) {

@@ -73,7 +73,7 @@ export function registerBuyer(body: NewBuyerBody): SampleCustomer {
   return registerCustomer(detailsOf(body));
 }
 
-/** Known to one order only: no ids, no account, no place in the customer book. */
+/** A walk-in customer exists only in the order, without ids or an account. */
 export function passerBy({ fullName, tel, address }: NewInvoiceBody): SampleCustomer {
   const details = detailsOf({ shopName: fullName, firstName: fullName, mobileNumber: tel ?? '', address });
   return { ...details, shopId: '', shopNetworkId: '', detailId: '', detailCode: 0, debt: 0 };

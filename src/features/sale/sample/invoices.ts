@@ -32,7 +32,7 @@ import type {
 import { FACE_TO_FACE_ORDER_TYPE } from '../rules';
 import { sharesOf } from './allocation';
 
-/** What only the sales desk knows of an order. */
+/** Data of an order that only the sale's fixtures use. */
 interface DeskNotes {
   purchaseNo?: string;
   pullSource?: SampleSupplier;
@@ -54,7 +54,7 @@ export function notesOf(order: LivingOrder): DeskNotes {
   return notesByOrder().get(order)!;
 }
 
-/** The seeds' newest draft has been with its customer before; beside them a service order, and one of 300 lines. */
+/** Marks the newest seeded draft as returned, and adds a service order and an order with 300 lines. */
 export function openSampleSales(): void {
   const returned = allOrders().find(({ kind, state }) => kind === 'sale' && state === 'draft')!;
   moveOrder(returned, 'proforma');
@@ -106,7 +106,7 @@ export function headerOf(order: LivingOrder): OrderHeader {
   };
 }
 
-/** Every other pull order still waits for its supplier. */
+/** Some pull orders still wait for their supplier. */
 export function isAwaitingSupply({ origin, number }: LivingOrder): boolean {
   return origin === 'Pull' && number % 4 === 0;
 }

@@ -3,7 +3,7 @@ import type { SampleCustomer } from '@/features/sampleBusiness/businesses';
 import type { SampleGood } from '@/features/sampleBusiness/goods';
 import { allOrders, isBilled } from '@/features/sampleBusiness/living/orderBook';
 
-/** An item's history as its product page has it, with what one customer and that customer's city were billed for. */
+/** The sales history of the item's product page, with the sales to one customer and to the customer's city. */
 export function customerItemSales(good: SampleGood, customer: SampleCustomer) {
   const toCustomer = billed(good, buyer => buyer === customer);
   const toCity = billed(good, buyer => buyer.city === customer.city);

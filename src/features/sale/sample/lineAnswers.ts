@@ -18,7 +18,7 @@ import { customerItemSales } from './itemSales';
 import { draftLineOf, draftOf, findLine } from './states';
 
 const ITEMS = [...goods, ...services];
-/** The one item for which the seller has set no base price. */
+/** The only item without a base price. */
 const UNPRICED = goods[1];
 
 export function registerLines(): void {

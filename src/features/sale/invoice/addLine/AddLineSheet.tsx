@@ -27,13 +27,13 @@ interface Choice {
   isTried: boolean;
 }
 
-/** First the item is found, then its quantity typed. */
+/** The user first searches for an item, then enters its quantity. */
 export function AddLineSheet({ visible, orderHeaderId, onAdded, onHistory, onClose }: AddLineSheetProps) {
   const { noun, service } = useSaleKind();
   const search = useSearch({ waitsWhenCleared: true, inLatinDigits: true });
   const [choice, setChoice] = useState<Choice | null>(null);
   const [wasVisible, setWasVisible] = useState(visible);
-  // At the opening, not at the closing, so that the sheet slides out as it was.
+  // Clears the choice at the opening, so that the closing sheet slides out unchanged.
   if (visible !== wasVisible) {
     setWasVisible(visible);
     if (visible) setChoice(null);
@@ -43,7 +43,7 @@ export function AddLineSheet({ visible, orderHeaderId, onAdded, onHistory, onClo
     isShown: visible,
   });
 
-  // The buttons stand where the chosen item has just been pressed.
+  // The buttons appear where the user has just pressed an item.
   const takesPress = useTakesPress(!!choice);
 
   function choose(item: ItemSearchRow) {

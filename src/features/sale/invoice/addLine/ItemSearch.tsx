@@ -26,7 +26,6 @@ export function ItemSearch({ search, onChoose }: ItemSearchProps) {
         onPress={() => onChoose(item)}
       >
         <AppText variant="label" tone={!service && item.hasDisplayColor ? 'danger' : 'primary'}>
-          {/* The mark keeps a row that begins with a Latin code from running left to right. */}
           {rightToLeft(toPersianDigits(withIsolatedCode(item.display || names.join(' | '), item.partNumber)))}
         </AppText>
         <AppText variant="caption" tone="muted">

@@ -15,7 +15,7 @@ export function itemTerms({ mrq, salePrice }: ItemSearchRow): string {
   return `حداقل سفارش: ${toPersianDigits(mrq ?? 0)} · قیمت: ${formatMoney(salePrice ?? 0)}`;
 }
 
-/** Stands in for a new line until the invoice's lines hold it. */
+/** Used for a new line until the invoice's lines include it. */
 export function provisionalLine(orderDetailId: string, { item, orderQty }: NewLine): OrderLine {
   return {
     orderDetailId,

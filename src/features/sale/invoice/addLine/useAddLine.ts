@@ -5,7 +5,7 @@ import type { OrderLine } from '../../records';
 import { growthOf, linesOfItem } from '../lines/rules';
 import { addLine, fetchInvoiceLines, type NewLine } from '../lines/service';
 
-/** Its result is the id of the line that holds the addition, or null where the invoice shows none. */
+/** The result is the id of the new or enlarged line; null if the invoice doesn't show it. */
 export function useAddLine(orderHeaderId: string, handlers: ChangeHandlers<NewLine, string | null>) {
   const settleValues = useSettleValues(saleKeys.edits(orderHeaderId));
   return useChange(
@@ -15,7 +15,7 @@ export function useAddLine(orderHeaderId: string, handlers: ChangeHandlers<NewLi
       send: (line: NewLine, linesBefore?: OrderLine[]) => addLine(orderHeaderId, line, linesBefore),
       stale: [saleKeys.invoice(orderHeaderId)],
       thingOf: ({ item }) => item.marketSourceBaseItemId,
-      // The server may add to a line that the item already has, and whose own quantity may be on its way.
+      // The server may enlarge the item's existing line, so pending edits of that line are sent first.
       noteBefore: async () => {
         await settleValues();
         return (await fetchInvoiceLines(orderHeaderId)).rows;

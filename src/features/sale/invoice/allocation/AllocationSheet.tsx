@@ -24,7 +24,7 @@ export function AllocationSheet({ visible, orderHeaderId, line, onClose }: Alloc
   const { space } = useTheme();
   const warehouses = useLineWarehouses(line.orderDetailId);
   const rows = warehouses.data ?? [];
-  // The total is the sum of what the steppers show, so what is on its way counts once and a refusal takes it back.
+  // The total is the sum of the steppers' values. It includes unsent ones, and drops those that were refused.
   const [shown, setShown] = useState<Record<string, number>>({});
   const allocated = rows.reduce((sum, row) => sum + (shown[row.warehouseId] ?? row.assignmentQty ?? 0), 0);
   const hasRows = rows.length > 0;

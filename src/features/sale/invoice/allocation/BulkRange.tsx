@@ -10,7 +10,7 @@ import { warehouseChoices } from '../../choices';
 import type { BulkRow, BulkRowErrors } from './rules';
 
 interface BulkRangeProps {
-  /** From 0; the first range can't be removed. */
+  /** Counted from 0. The first range can't be removed. */
   place: number;
   range: BulkRow;
   errors: BulkRowErrors;

@@ -14,9 +14,9 @@ interface WarehouseRowProps {
   orderHeaderId: string;
   orderDetailId: string;
   row: LineWarehouseRow;
-  /** The sheet has been closed: what waits for its pause is sent now. */
+  /** The sheet is closing, so a waiting quantity is sent at once. */
   isLeaving: boolean;
-  /** Hears each quantity that the stepper shows. */
+  /** Called with each quantity that the stepper shows. */
   onShown: (qty: number) => void;
 }
 

@@ -7,7 +7,7 @@ import type { LineWarehouseRow } from '../../records';
 import { assignLine, bulkAllocate, type BulkAllocation } from '../service';
 import { allocationMaxOf } from './rules';
 
-/** What a line holds in one warehouse. The server may take another quantity than it was asked for. */
+/** The quantity that a line gets from one warehouse. The server may accept a different one. */
 export function useAssignedQty(orderHeaderId: string, orderDetailId: string, row: LineWarehouseRow) {
   const { warehouseId } = row;
   return useSavedValue({
@@ -30,7 +30,7 @@ export function useAssignedQty(orderHeaderId: string, orderDetailId: string, row
   });
 }
 
-/** Fills the lines up from their warehouses, so sending it twice allocates nothing twice. */
+/** Allocates only what the lines still need, so sending it twice does no harm. */
 export function useBulkAllocate(orderHeaderId: string, handlers: ChangeHandlers<BulkAllocation>) {
   const settleValues = useSettleValues(saleKeys.edits(orderHeaderId));
   return useChange(

@@ -1,7 +1,7 @@
 import type { LineWarehouseRow } from '../../records';
 import type { BulkAllocation } from '../service';
 
-/** What the warehouse can still give, and what the line already has from it. */
+/** The warehouse's free stock, plus what the line already has from it. */
 export function allocationMaxOf({ qty, assignmentQty }: LineWarehouseRow): number {
   return (qty ?? 0) + (assignmentQty ?? 0);
 }
@@ -14,7 +14,7 @@ export function limitedQty(qty: number, max: number): number {
   return Math.max(Math.min(Math.round(qty), max), 0);
 }
 
-/** A range of the invoice's row numbers, as typed, and the warehouse that is to serve it. */
+/** A typed range of the invoice's row numbers, and the warehouse for these lines. */
 export interface BulkRow {
   fromRowNumber: string;
   toRowNumber: string;

@@ -31,7 +31,7 @@ export function ChangeCustomerSheet({
 }: ChangeCustomerSheetProps) {
   const { service } = useSaleKind();
   const [picks, setPicks] = useState<Picks>({ buyerId: null, isInPerson: false, warehouseId: null });
-  // The invoice is read again while the sheet is still open, and its new buyer must not drop out of the field.
+  // The invoice is renewed before the sheet closes. Its new buyer has to stay in the list until then.
   const [formerBuyerId] = useState(currentOwnerNetworkId);
   const change = useChangeBuyer(orderHeaderId, { onDone: onClose });
 

@@ -15,7 +15,7 @@ interface InvoiceCustomerHeaderProps {
   header: OrderHeader;
   stateLabel: string;
   kindLabel: string;
-  /** Without it, the customer can't be changed. */
+  /** Missing if the customer can't be changed. */
   onChangeCustomer?: () => void;
   onHistory: () => void;
 }

@@ -22,7 +22,7 @@ export function customerTitle(name: string, detailCode: OrderHeader['detailCode'
     .join(' - ');
 }
 
-/** «۰۹۱۲ ۳۴۵ ۶۷۸۹»; what isn't eleven digits stays as it is. */
+/** «۰۹۱۲ ۳۴۵ ۶۷۸۹»; a number that doesn't have eleven digits isn't grouped. */
 export function groupedMobile(value: string | null | undefined): string {
   const groups = /^(\d{4})(\d{3})(\d{4})$/.exec(digitsOnly(textOf(value)));
   return toPersianDigits(groups ? groups.slice(1).join(' ') : value || MISSING);

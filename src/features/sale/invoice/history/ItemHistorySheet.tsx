@@ -11,7 +11,7 @@ import type { ItemHistoryTarget } from './rules';
 interface ItemHistorySheetProps {
   visible: boolean;
   target: ItemHistoryTarget;
-  /** Of the invoice whose customer the figures are about. */
+  /** The header of the invoice. The figures are about its customer. */
   header: OrderHeader | undefined;
   onClose: () => void;
 }

@@ -53,7 +53,7 @@ export function LineEditSheet({
 
   const textOf = (field: LineField) => texts[field] ?? String(storedValue(line, field));
   const type = (change: LineTexts) => setTexts(last => ({ ...last, ...change }));
-  // A field that has given way shows what is stored.
+  // A field that can't be edited any more shows the stored value.
   if (hasNoBasePrice && texts.price !== undefined) type({ price: undefined });
   if (base <= 0 && texts.discount !== undefined) type({ discount: undefined });
 

@@ -20,6 +20,6 @@ test('a locked price, and a discount before any allocation, are never sent', () 
   expect(sent({ ...line, assignmentAmt: 0 }, { price: '600', discount: '10' }, true)).toEqual([]);
 });
 
-test('a quantity below 1 is refused, an emptied one is merely unchanged', () => {
+test('a quantity below 1 is an error, an empty one counts as unchanged', () => {
   expect(['0', '', '1'].map(orderQty => !!qtyError({ orderQty }))).toEqual([true, false, false]);
 });

@@ -3,7 +3,7 @@ import { itemDiscountAmountOf, parseNumberText } from '../amounts';
 import { storedValue } from '../lines/rules';
 import type { LineField } from '../lines/service';
 
-/** Only what the user has touched: the other fields show the line's own values, and count as unchanged. */
+/** Only the fields that the user has changed. The others show the line's values. */
 export type LineTexts = Partial<Record<LineField, string>>;
 
 export interface LineChange {
@@ -15,7 +15,7 @@ export function qtyError({ orderQty = '' }: LineTexts): string | undefined {
   return (parseNumberText(orderQty) ?? 1) < 1 ? 'تعداد درخواست باید دست‌کم ۱ باشد.' : undefined;
 }
 
-/** What differs from the line, in the order in which it is sent. */
+/** The values that differ from the line, in the order in which they are sent. */
 export function lineChanges(line: OrderLine, texts: LineTexts, isPriceLocked: boolean): LineChange[] {
   const { orderQty = '', price = '', discount = '' } = texts;
   const base = line.assignmentAmt ?? 0;

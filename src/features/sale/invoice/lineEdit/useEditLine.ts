@@ -17,7 +17,7 @@ export function useEditLine(orderHeaderId: string, line: OrderLine, handlers: Ch
       key: [...lineKey, 'edit'],
       title: `ویرایش ردیف ${partNumberInText(line)}`,
       send: async (changes: LineChange[]) => {
-        // What the card has sent earlier must not arrive later.
+        // Earlier edits on the card must not arrive later, and overwrite these.
         await settleValues();
         await saveInTurn(orderDetailId, changes);
       },
@@ -32,7 +32,7 @@ export function useEditLine(orderHeaderId: string, line: OrderLine, handlers: Ch
   );
 }
 
-/** Stops at the first field that fails, and names it: those before it stay saved. */
+/** Stops at the first field that fails. The error names it, since the fields before it have been saved. */
 async function saveInTurn(orderDetailId: string, changes: LineChange[]): Promise<void> {
   for (const { field, value } of changes) {
     await updateLine(orderDetailId, field, value).catch((error: ApiError) => {

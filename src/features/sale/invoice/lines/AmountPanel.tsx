@@ -11,7 +11,7 @@ import { restoreLabel } from './rules';
 
 interface AmountPanelProps {
   line: OrderLine;
-  /** Given where the line can be put back to it. */
+  /** Undefined if the price can't be reset to it. */
   basePrice: number | undefined;
   onRestore: (basePrice: number) => void;
 }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppText, useTheme } from '@/design';
 
-/** Stands in for a field whose value can't be changed. */
+/** Shown instead of a field if its value can't be changed. */
 export function Box({ text }: { text: string }) {
   const { color, component } = useTheme();
   return (

@@ -9,14 +9,14 @@ import { decimalsOnly } from '../amounts';
 
 interface CommitFieldProps {
   field: TypedValue;
-  /** Shown while nothing is being typed. */
+  /** Shown until the user types. */
   value: number;
   keyboardType?: KeyboardTypeOptions;
   accessibilityLabel: string;
   testID: string;
 }
 
-/** An amount that is sent when the field is left. */
+/** A field whose amount is sent when the user leaves it. */
 export function CommitField({ field, value, keyboardType = 'number-pad', ...names }: CommitFieldProps) {
   const { color, component } = useTheme();
   const [isFocused, setIsFocused] = useState(false);
@@ -32,7 +32,7 @@ export function CommitField({ field, value, keyboardType = 'number-pad', ...name
         field.commit();
       }}
       style={{
-        // As high as the stepper beside it, whose frame lies around its buttons.
+        // The same height as the stepper beside it, which has a border around its buttons.
         minHeight: 42,
         borderColor: isFocused ? color.accentDefault : component.fieldBorder,
       }}

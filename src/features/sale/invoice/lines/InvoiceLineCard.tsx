@@ -23,7 +23,7 @@ import { LineHead } from './LineHead';
 import { QtyField } from './QtyField';
 import { partNumberOf } from './rules';
 
-/** A little more than a digit of the fields' font takes. */
+/** A little more than the width of a digit in the fields. */
 const CHARACTER_WIDTH = 8;
 const STEPPER_BUTTONS_WIDTH = 74;
 const LEAST_QTY_WIDTH = 22;
@@ -33,15 +33,15 @@ const widthOf = (number: Maybe<number>) => formatMoney(number).length * CHARACTE
 interface InvoiceLineCardProps {
   orderHeaderId: string;
   line: OrderLine;
-  /** Unknown until the catalogue has been read, and for an item that isn't in it. */
+  /** Undefined until the catalogue has loaded, or if it doesn't have the item. */
   basePrice: number | undefined;
   isLocked: boolean;
   onAction: (action: LineAction, line: OrderLine) => void;
 }
 
 /**
- * A line whose quantity, price and discount are changed where they stand. Each read of the invoice gives the list a new
- * `renderRow`; a line that has come back unchanged is the same object, and isn't drawn again.
+ * A line, with fields for its quantity, price and discount. It is memoised because each renewal of the invoice gives
+ * the list a new `renderRow`: an unchanged line stays the same object, and isn't rendered again.
  */
 export const InvoiceLineCard = memo(function InvoiceLineCard({
   orderHeaderId,
@@ -59,8 +59,8 @@ export const InvoiceLineCard = memo(function InvoiceLineCard({
   const isPriceFixed = isLocked || hasNoBasePrice;
   const priceField = useTypedValue(price, parseNumberText, isPriceFixed);
   const canRestore = !isLocked && canResetToBasePrice(basePrice, line.price ?? 0);
-  // Each column starts from what its caption or its number needs: usually all three fit a phone 360 wide. What no longer
-  // fits takes a line of its own.
+  // Each column is at least as wide as its caption and its number. On a phone 360 wide, all three usually fit in one
+  // line; otherwise they wrap.
   const column = (textWidth: number, besides = 0) => ({
     flexGrow: 1,
     width: textWidth * fontScale + besides,

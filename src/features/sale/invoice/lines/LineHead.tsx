@@ -15,7 +15,7 @@ interface LineHeadProps {
   onAction: (action: LineAction) => void;
 }
 
-/** What the line is, and what can be done with it. */
+/** The line's item, and the buttons for its actions. */
 export function LineHead({ line, isLocked, onAction }: LineHeadProps) {
   const { color, space } = useTheme();
   const { service } = useSaleKind();

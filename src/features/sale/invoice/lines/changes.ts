@@ -29,13 +29,12 @@ function recipeOf(orderHeaderId: string, line: OrderLine, field: LineField) {
   };
 }
 
-/** Where only the answer got lost, the line may yet come back with the new value: nothing is said of the old one. */
+/** If only the answer got lost, the new value may have been saved, so the message doesn't mention the old one. */
 function failureTeller(line: OrderLine, field: LineField) {
   return (message: string, error: unknown) =>
     showToast(isUncertain(error) ? message : revertedText(field, storedValue(line, field)), 'warning');
 }
 
-/** A line's quantity or price, changed where it stands. */
 export function useLineValue(orderHeaderId: string, line: OrderLine, field: 'orderQty' | 'price') {
   const { orderDetailId } = line;
   return useSavedValue<number>(
@@ -49,8 +48,8 @@ export function useLineValue(orderHeaderId: string, line: OrderLine, field: 'ord
 }
 
 /**
- * A number is Rial; a text is a discount as it was typed. That becomes Rial only when it is sent: a percentage typed
- * right after a new price is meant of the new price.
+ * The value is a number in Rial, or a discount as typed. The typed one is only converted to Rial when it is sent: a
+ * percentage typed right after a new price refers to the new price.
  */
 export function useLineDiscount(orderHeaderId: string, line: OrderLine) {
   const { orderDetailId } = line;

@@ -7,14 +7,14 @@ import type { LineField } from './service';
 
 export const FIELD_WORDS: Record<LineField, string> = { orderQty: 'تعداد', price: 'قیمت', discount: 'تخفیف' };
 
-/** What a line calls the field. */
+/** The names of these fields in an `OrderLine`. */
 export const STORED_FIELDS = { orderQty: 'qty', price: 'price', discount: 'discount' } as const;
 
 export function storedValue(line: OrderLine, field: LineField): number {
   return line[STORED_FIELDS[field]] ?? 0;
 }
 
-/** By how much a line has grown since; a new one wholly. */
+/** How much a line's quantity has grown; for a new line, its whole quantity. */
 export function growthOf({ orderDetailId, qty }: OrderLine, linesBefore: readonly OrderLine[]): number {
   return (qty ?? 0) - (linesBefore.find(line => line.orderDetailId === orderDetailId)?.qty ?? 0);
 }
@@ -23,7 +23,7 @@ export function linesOfItem(lines: readonly OrderLine[], item: ItemSearchRow): O
   return lines.filter(({ itemNumber }) => itemNumber === item.ownerMarketSourceBaseItemId);
 }
 
-/** Where an addition has gone: an invoice may hold several lines of one item. */
+/** The line to which the quantity was added. An invoice may have several lines of one item. */
 export function extendedLine(
   lines: readonly OrderLine[],
   linesBefore: readonly OrderLine[],
@@ -33,7 +33,7 @@ export function extendedLine(
   return own.find(line => growthOf(line, linesBefore) > 0) ?? own.at(0);
 }
 
-/** Only a typed text can mean a percentage: a stored 50 is 50 Rial. */
+/** Only a typed text can be a percentage: a stored 50 means 50 Rial. */
 export function discountInRial(discount: number | string, base: number): number {
   return typeof discount === 'number' ? discount : (itemDiscountAmountOf(discount, base) ?? 0);
 }
@@ -47,7 +47,7 @@ export function partNumberOf({ partNumber }: Pick<OrderLine, 'partNumber'>): str
   return toPersianDigits(partNumber ?? '');
 }
 
-/** For a Persian sentence, which would turn «۱۲-۳۴» round. The mark before it lets it begin one, too. */
+/** For a Persian sentence, which would otherwise reverse the order of «۱۲-۳۴». */
 export function partNumberInText(item: Pick<OrderLine, 'partNumber'>): string {
   return isolateCode(partNumberOf(item));
 }

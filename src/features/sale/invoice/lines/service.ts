@@ -5,7 +5,7 @@ import type { Sparse } from '@/core/server/records';
 import type { InvoiceLines, ItemSearchRow, OrderLine } from '../../records';
 import { extendedLine } from './rules';
 
-/** One page carries every line of an invoice. */
+/** Large enough for all lines of an invoice. */
 const LINES_PAGE_SIZE = 1000;
 
 export async function fetchInvoiceLines(orderHeaderId: string, signal?: AbortSignal): Promise<InvoiceLines> {
@@ -21,7 +21,7 @@ export interface NewLine {
   orderQty: number;
 }
 
-/** Gives the id of the line that holds the addition, or null where the invoice shows none. */
+/** Returns the id of the new or enlarged line; null if the invoice doesn't show it. */
 export async function addLine(
   orderHeaderId: string,
   { item, orderQty }: NewLine,
@@ -36,7 +36,7 @@ export async function addLine(
   return idIn(listOf(data)) ?? idIn((await fetchInvoiceLines(orderHeaderId)).rows) ?? null;
 }
 
-/** The server takes one field of a line at a time. */
+/** A request can change only one of these fields. */
 export type LineField = 'orderQty' | 'price' | 'discount';
 
 export async function updateLine(orderDetailId: string, field: LineField, value: number): Promise<void> {
@@ -47,7 +47,7 @@ export async function deleteLine(orderHeaderId: string, orderDetailId: string): 
   await api.sal.delete('order/orderDetail', { data: { orderDetailId, orderHeaderId } });
 }
 
-/** The base price of each of the seller's items, by its `itemNumber`. */
+/** The base prices of the seller's items, by `itemNumber`. */
 export async function fetchCatalogPrices(signal: AbortSignal): Promise<Partial<Record<string, number>>> {
   const { data } = await api.inv.get('omsbi', { signal });
   const items = listOf<{ itemNumber: string; salePrice?: unknown }>(data);

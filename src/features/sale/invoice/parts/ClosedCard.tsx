@@ -5,14 +5,14 @@ import { Card, useTheme } from '@/design';
 import { Icon, Row } from '@/patterns';
 
 interface ClosedCardProps {
-  /** Spoken. */
+  /** For screen readers. */
   label: string;
   onOpen: () => void;
   children: ReactNode;
   testID: string;
 }
 
-/** The one line to which the customer and the totals fold. */
+/** Shows the customer or the totals in one line while they are closed. */
 export function ClosedCard({ label, onOpen, children, testID }: ClosedCardProps) {
   const { color, iconSize } = useTheme();
   return (

@@ -11,7 +11,6 @@ interface ItemTitleProps {
   isUnderPolicy?: boolean;
 }
 
-/** The item that a sheet is about. */
 export function ItemTitle({ partNumber, name, note, isUnderPolicy = false }: ItemTitleProps) {
   const { color, radius, space } = useTheme();
   return (

@@ -6,7 +6,7 @@ import { Icon } from '@/patterns';
 interface TonedButtonProps {
   icon: GlyphName;
   text: string;
-  /** Spoken in place of the text. */
+  /** For screen readers, instead of the text. */
   label?: string;
   tone: Tone;
   disabled?: boolean;
@@ -14,7 +14,6 @@ interface TonedButtonProps {
   testID: string;
 }
 
-/** A small button whose colour says how things stand. */
 export function TonedButton({ icon, text, label = text, tone, disabled, onPress, testID }: TonedButtonProps) {
   const theme = useTheme();
   const { controlHeight, iconSize, radius, space } = theme;

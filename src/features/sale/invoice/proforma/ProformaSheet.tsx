@@ -16,7 +16,7 @@ import { useIssueProforma } from './useIssueProforma';
 
 const DEFAULT_VALID_HOURS = 24;
 
-/** They stay as they were left, from one opening to the next. */
+/** The sheet keeps these from one opening to the next. */
 interface ProformaOptions {
   hoursText: string;
   mode: PrintMode;
@@ -39,7 +39,7 @@ interface ProformaSheetProps {
   visible: boolean;
   orderHeaderId: string;
   summary: SummaryRead;
-  /** The invoice's: the recipient at every opening. */
+  /** The invoice's number. The recipient starts with it at every opening. */
   mobile: string;
   options: ProformaOptions;
   onOptionsChange: (change: Partial<ProformaOptions>) => void;

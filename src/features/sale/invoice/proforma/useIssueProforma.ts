@@ -17,14 +17,14 @@ import { changeState, fetchInvoiceHeader } from '../../service';
 
 interface Issue {
   body: OrderStateChange;
-  /** Without one, no document is made. */
+  /** Without it, no document is created. */
   delivery?: DocumentDelivery;
 }
 
 const ISSUED_OTHERWISE =
   'پیش‌فاکتور پیش‌تر با مدت اعتبار قبلی صادر شده است؛ برای تغییر آن، ابتدا «اصلاح» را بزنید.';
 
-/** The state changes first; a document that fails afterwards doesn't undo it. The result: whether a message went out. */
+/** The proforma stays issued even if its document fails. The result is true if only a text message was sent. */
 export function useIssueProforma(orderHeaderId: string, handlers: ChangeHandlers<Issue, boolean>) {
   return useChange(
     {

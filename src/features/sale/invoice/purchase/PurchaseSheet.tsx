@@ -23,12 +23,12 @@ interface PurchaseSheetProps {
   visible: boolean;
   orderHeaderId: string;
   preset: PurchasePreset | null;
-  /** Whose warehouse the goods of a pull order go to. */
+  /** The buyer whose warehouse gets the goods of a pull order. */
   buyerId: string;
   onClose: () => void;
 }
 
-/** Registers the supplier's invoice behind a sale. */
+/** Registers the supplier's invoice for the items of a sale. */
 export function PurchaseSheet({ visible, orderHeaderId, preset, buyerId, onClose }: PurchaseSheetProps) {
   const { kind, service } = useSaleKind();
   const [entered, setEntered] = useState(() => defaultPurchaseValues(preset, new Date()));

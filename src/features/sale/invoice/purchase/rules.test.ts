@@ -37,7 +37,7 @@ test.each<[string, Partial<PurchaseForm>, boolean, string[]]>([
     ['refNo', 'warehouseId'],
   ],
   ['a service without warehouse or date', { warehouseId: null, issueDate: null }, true, []],
-])('what is wrong with %s', (_, change, service, fields) => {
+])('the errors for %s', (_, change, service, fields) => {
   expect(Object.keys(purchaseErrors({ ...form, ...change }, service, now))).toEqual(fields);
 });
 
@@ -51,7 +51,7 @@ test('the day is sent as its local midnight; a cleared one, and the warehouse of
   );
 });
 
-test('the supplier of a pull order is on offer even where the list lacks it', () => {
+test('the supplier of a pull order is offered even if the list lacks it', () => {
   const preset = purchasePresetOf({
     orderHeaderId: '1',
     orderOriginType: 'Pull',

@@ -11,14 +11,14 @@ import type { PurchaseOrder } from '../service';
 
 export const DESCRIPTION_MAX_LENGTH = 250;
 
-/** Once for an order, and never for a proforma. */
+/** Only once for each order, and never while it is a proforma. */
 export function canRegisterPurchase(summary: InvoiceSummary): boolean {
   return (
     !!summary && !summary.purchaseNo && !summary.hasPurchaseOrder && summary.orderState !== PROFORMA_STATE_ID
   );
 }
 
-/** What a pull order has fixed; what it doesn't name stays free. */
+/** The values that a pull order has fixed. The user chooses those that are null. */
 export interface PurchasePreset {
   ownerSourceId: string | null;
   ownerSourceName: string | null;

@@ -16,13 +16,13 @@ import {
 
 interface HeaderDiscountFieldProps {
   saved: number;
-  /** What a percentage is taken of. */
+  /** The amount that a percentage refers to. */
   base: number;
   isReadOnly: boolean;
   isSaving: boolean;
-  /** The totals are being computed: the button rests, but what is being typed isn't broken off. */
+  /** The server is computing the totals. The button is disabled, but the user can go on typing. */
   isBusy: boolean;
-  /** Resolves when the server has had its say, whichever it was. */
+  /** Resolves when the server has answered, even if it refuses. */
   onSave: (discount: number) => Promise<unknown>;
 }
 
@@ -37,7 +37,7 @@ export function HeaderDiscountField({
   const { space } = useTheme();
   const [typed, setTyped] = useState<string | null>(null);
   if (isReadOnly && typed !== null) setTyped(null);
-  // Untouched, the field stands for the saved discount, not for the rounded one that it shows.
+  // Until the user types, the value is the saved discount, not the rounded one that the field shows.
   const value = typed === null ? saved : parseNumberText(typed);
 
   async function commit() {

@@ -17,7 +17,7 @@ interface InvoiceTotalsProps {
   orderHeaderId: string;
   summary: SummaryRead;
   disabled: boolean;
-  /** Shown at the foot of the open panel. */
+  /** Shown at the bottom of the open panel. */
   children: ReactNode;
 }
 

@@ -5,7 +5,7 @@ import { useChange } from '@/patterns';
 import { saleKeys } from '../../keys';
 import { updateBySeller } from '../service';
 
-/** Takes the discount as typed: the server tells a percentage from Rial. */
+/** The input is the discount as typed: the server decides whether it is a percentage or Rial. */
 export function useHeaderDiscount(orderHeaderId: string) {
   const queryClient = useQueryClient();
   return useChange(
@@ -16,7 +16,7 @@ export function useHeaderDiscount(orderHeaderId: string) {
         const totals = await updateBySeller(orderHeaderId, leakage);
         queryClient.setQueriesData({ queryKey: saleKeys.totals(orderHeaderId) }, totals);
       },
-      // The proforma sheet names the summary's amount.
+      // The proforma sheet shows the summary's amount.
       stale: [saleKeys.summary(orderHeaderId)],
     },
     { failureAs: 'toast' },

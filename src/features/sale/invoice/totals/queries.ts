@@ -11,8 +11,8 @@ import { totalsInputs } from './rules';
 export type SummaryRead = Read<OrderSummaryRow | null>;
 
 /**
- * Has the server compute the totals, once for each state of the summary. Keyed by that state, a late answer can never
- * stand for newer lines.
+ * Requests the totals again whenever the summary's figures have changed. The figures are part of the key, so a late
+ * answer never shows for newer lines.
  */
 export function useTotals(orderHeaderId: string, summary: SummaryRead) {
   return useQuery({

@@ -2,7 +2,7 @@ import { MISSING } from '@/core/format/money';
 
 import type { InvoiceSummary, InvoiceTotalsAnswer } from '../../records';
 
-/** The figures of a summary that the totals follow from. */
+/** The summary's figures that determine the totals. */
 export function totalsInputs(summary: InvoiceSummary) {
   if (!summary) return null;
   const { itemCount, assignmentAmount, assignmentQty, totalDiscount, totalNetAssignmentAmt, vat, leakage } =
@@ -10,7 +10,7 @@ export function totalsInputs(summary: InvoiceSummary) {
   return { itemCount, assignmentAmount, assignmentQty, totalDiscount, totalNetAssignmentAmt, vat, leakage };
 }
 
-/** Every figure is the server's: the computed one, else the summary's. Nothing is nought before one of them has come. */
+/** Takes the computed totals, or else the summary's figures. Without either, an amount is missing, not zero. */
 export function shownTotals(answer: InvoiceTotalsAnswer | undefined, summary: InvoiceSummary) {
   const hasCome = answer !== undefined || summary !== undefined;
   const lineDiscounts = answer?.totalDiscount ?? summary?.totalDiscount ?? 0;

@@ -14,9 +14,9 @@ import { useAttaching } from './useAttaching';
 interface PaymentAttachmentProps {
   orderHeaderId: string;
   payment: PaymentDetail;
-  /** What the picture is called. */
+  /** The name of the picture. */
   label: string;
-  /** It has two sides. */
+  /** A cheque has a picture of each side. */
   isCheque: boolean;
   testID: string;
 }

@@ -1,7 +1,7 @@
 import type { PaymentDetail } from '../records';
 
 export interface ImageSlot {
-  /** 0 for a payment that has one picture only. */
+  /** 0 if the payment has only one picture. */
   slot: number;
   title: string;
 }
@@ -14,7 +14,7 @@ export const CHEQUE_IMAGE_SLOTS: ImageSlot[] = [
 const GUID = /^[0-9a-f]{8}(-[0-9a-f]{4}){3}-[0-9a-f]{12}$/i;
 const FILE_ENDINGS: Record<string, string> = { 'image/png': 'png', 'image/gif': 'gif' };
 
-/** Empty where the slot holds no picture. A web address is known by its scheme, however that is written. */
+/** Empty if the slot has no picture. The scheme of a web address is put in lower case, so that it is recognised. */
 export function storedImageOf({ imageName, imageNames }: PaymentDetail, slot: number): string {
   const name = slot === 2 ? imageNames?.[1] : (slot === 1 && imageNames?.[0]) || imageName;
   return (name ?? '').replace(/^https?:/i, scheme => scheme.toLowerCase());
@@ -24,7 +24,7 @@ export function attachmentFields(orderHeaderId: string, id: string, slot: number
   return { orderHeaderId, id, isCreatPaymentDetail: 'false', ...(slot !== 0 && { slot: String(slot) }) };
 }
 
-/** The first id that the server can't have given out. */
+/** The first id field whose value can't be an id of the server. */
 export function invalidIdField(fields: Record<string, string>): string | undefined {
   return Object.keys(fields).find(name => /id$/i.test(name) && !GUID.test(fields[name]));
 }

@@ -22,7 +22,7 @@ interface HeldImage extends ImageSlot {
 
 type Upload = HeldImage & { crop: CropRect | null };
 
-/** A picture takes the place of the one in its slot, so sending it again does no harm. */
+/** A new picture replaces the old one in its slot, so sending it twice does no harm. */
 function useUploadPaymentImage(orderHeaderId: string, paymentId: string, handlers: ChangeHandlers<Upload>) {
   return useChange<Upload>(
     {
@@ -37,7 +37,7 @@ function useUploadPaymentImage(orderHeaderId: string, paymentId: string, handler
   );
 }
 
-/** A picture's way from the camera through the cropper to the server. It is held until it has arrived or is given up. */
+/** Takes, crops and uploads a picture. It is kept until it has been uploaded, or the user cancels. */
 export function useAttaching(orderHeaderId: string, paymentId: string) {
   const [held, setHeld] = useState<HeldImage | null>(null);
   const [rotation, setRotation] = useState<'running' | 'failed' | null>(null);
@@ -51,7 +51,7 @@ export function useAttaching(orderHeaderId: string, paymentId: string) {
     if (invalidIdField(attachmentFields(orderHeaderId, paymentId, slot.slot))) {
       return showToast('ابتدا خودِ ردیفِ پرداخت را ثبت کنید، سپس تصویر را ضمیمه کنید.', 'danger');
     }
-    // The system's picker doesn't open over a sheet that is still leaving.
+    // The system's picker doesn't open while a sheet is still sliding out.
     await new Promise(resolve => setTimeout(resolve, SHEET_LEAVES_MS));
     const image = await pickImage(source).catch(error => {
       showToast(error instanceof AttachmentError ? error.message : 'انتخاب تصویر انجام نشد.', 'danger');
@@ -79,7 +79,7 @@ export function useAttaching(orderHeaderId: string, paymentId: string) {
   }
 
   const failure = rotation === 'failed' ? 'چرخاندن تصویر انجام نشد.' : upload.message;
-  // Once the server has the picture, a slow re-read holds nobody in the cropper.
+  // The cropper closes when the server has the picture, even if the payments are still loading.
   const isStored = upload.isBusy && !upload.isSending;
   return { held: isStored ? null : held, isBusy, failure, pick, rotate, send, cancel };
 }

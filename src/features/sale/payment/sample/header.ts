@@ -64,7 +64,7 @@ export function paymentHeaderOf(order: LivingOrder): PaymentHeader {
   };
 }
 
-/** Why an order whose payment has been begun can't be made final yet. */
+/** Why the order can't be made final yet; null if it can, or if it has no payment term. */
 export function unpaidReason(order: LivingOrder): string | null {
   return plans().has(order) ? confirmBlockReason(paymentHeaderOf(order)) : null;
 }

@@ -20,7 +20,7 @@ export interface Part {
   period: number;
   dueDay: string;
   deferredUntil: string | null;
-  /** With what the payment book doesn't keep of each. */
+  /** The part's payments, with the fields that the payment book lacks. */
   entries: Map<LivingPayment, Partial<PaymentDetail>>;
 }
 
@@ -35,7 +35,7 @@ export function payable(order: LivingOrder): LivingOrder {
   return order.state === 'proforma' ? order : refuse('فقط پرداخت‌های پیش‌فاکتور تغییر می‌کنند.');
 }
 
-/** A walk-in customer has no account, and so no credit. */
+/** A walk-in customer has no account, and so gets no credit. */
 export function termsFor({ customer }: LivingOrder) {
   return TERMS.filter(({ months }) => months === 0 || customer?.shopNetworkId);
 }
@@ -76,7 +76,7 @@ export function paymentsIn({ order, entries }: Part): LivingPayment[] {
   return paymentsOf(order).filter(payment => entries.has(payment));
 }
 
-/** The parts add up to the invoice to the last Rial: the last month takes what the division leaves. */
+/** The last month includes the rest of the division, so that the parts add up to the exact total. */
 export function amountOf({ order, period }: Part): number {
   const { cashPercent, months } = plans().get(order)!.term;
   const total = totalsOf(order).payable;

@@ -9,7 +9,7 @@ import type { OrderHeader } from '../../records';
 
 export function BuyerCard({ header: { fullName, detailCode, tel, address } }: { header: OrderHeader }) {
   const { space } = useTheme();
-  // The server joins a name from parts that may be missing.
+  // The server writes "undefined" for a missing part of the name.
   const name = textOf(fullName).replace('undefined', '').trim();
   const numbers = [
     detailCode != null && `کد تفصیلی: ${formatCode(detailCode)}`,

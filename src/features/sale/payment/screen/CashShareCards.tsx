@@ -30,7 +30,7 @@ export function CashShareCards({ invoice, cash, canDefer, maxDays }: CashShareCa
   const { pos, voucher, cheque } = groupPaymentDetails(term.paymentDetailList);
 
   return (
-    // Another term begins with fresh drafts.
+    // The key drops all drafts when the payment term changes.
     <Fragment key={term.orderPaymentId}>
       <ShareSummary title="پرداخت نقدی" amount={cash.amount} remain={remain} />
       {canDefer && (

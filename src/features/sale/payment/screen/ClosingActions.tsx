@@ -46,7 +46,7 @@ export function ClosingActions({
   const header = payment.data;
   const blockReason = confirmBlockReason(header);
   const isProforma = order?.orderState === PROFORMA_STATE_ID;
-  // The lost try has made it final, but its document is still to be asked for.
+  // The lost try has made the invoice final, but its document hasn't been requested yet.
   const isUndelivered = wasAnswerLost && isFinal(order?.orderState);
   const canFinish =
     isUndelivered ||

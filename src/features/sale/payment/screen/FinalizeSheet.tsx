@@ -11,7 +11,7 @@ import type { OrderHeader } from '../../records';
 import { SendOptions } from '../../SendOptions';
 import type { Finalization } from './changes';
 
-/** A final invoice always reaches its buyer by text message. */
+/** Printing alone isn't offered: the buyer always gets a text message. */
 const MODES: PrintMode[] = ['sms', 'printAndSms'];
 
 interface FinalizeSheetProps {

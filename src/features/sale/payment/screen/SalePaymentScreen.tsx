@@ -15,7 +15,7 @@ import { CustomerCreditCard } from './CustomerCreditCard';
 import { Shares } from './Shares';
 import { TermSelect } from './TermSelect';
 
-/** The last step of a sale: how it is paid, and making the invoice final. */
+/** The last step of a sale: the user enters the payments, and makes the invoice final. */
 export function SalePaymentScreen() {
   return (
     <SaleGate>
@@ -44,7 +44,7 @@ function PaymentStep() {
         title={number ? `روش پرداخت فروش ${noun} ${formatCode(number)}` : 'روش پرداخت'}
         onBack={() => returnTo(path(id))}
       />
-      {/* A saved payment that isn't shown yet must not be taken for lost. */}
+      {/* Without this notice, a saved payment that isn't shown yet would look lost. */}
       <OutdatedNotice read={allOf({ order, payment })} />
       <Screen testID="screen-sale-payment" insetTop={false} {...pull}>
         <Answer

@@ -11,7 +11,7 @@ import { CreditShareCards } from './CreditShareCards';
 interface SharesProps {
   invoice: InvoiceToPay;
   header: PaymentHeader | null;
-  /** Nothing of one may be deferred. */
+  /** The payment of a pull order can't be deferred. */
   isPullOrder: boolean;
   isChangingTerm: boolean;
 }

@@ -17,7 +17,7 @@ import type { InvoiceToPay, PaymentHeader } from '../records';
 import { confirmBlockReason, hasShares, isFinal } from '../rules';
 import { createPaymentHeader, deleteAllPayments } from '../service';
 
-/** An older read, which may still be under way, must not come after it. */
+/** Cancels an older request, which would otherwise overwrite the new header when it arrives. */
 async function showHeader(
   queryClient: QueryClient,
   { orderHeaderId }: InvoiceToPay,
@@ -25,11 +25,11 @@ async function showHeader(
 ): Promise<void> {
   const queryKey = saleKeys.payment(orderHeaderId);
   await queryClient.cancelQueries({ queryKey });
-  // Nothing is put into the cache of who has left.
+  // Creates no cache entry if the user has left.
   queryClient.setQueriesData({ queryKey }, header);
 }
 
-/** It builds new shares, and waits for the payments that are being recorded under the old ones. */
+/** A new term replaces the shares, so this waits for payments that are still being recorded under the old ones. */
 export function useChooseTerm(invoice: InvoiceToPay) {
   const queryClient = useQueryClient();
   const { orderHeaderId } = invoice;
@@ -58,7 +58,7 @@ export function useDeleteAllPayments(invoice: InvoiceToPay, handlers: ChangeHand
   const awaitPayments = useAwaitChanges(saleKeys.paymentEdits(orderHeaderId));
 
   async function send() {
-    // A payment that is still on its way goes with the others.
+    // A payment that is still being sent is deleted, too.
     await awaitPayments();
     await deleteAllPayments(orderHeaderId);
     await showHeader(queryClient, invoice, null);
@@ -77,9 +77,9 @@ export function useDeleteAllPayments(invoice: InvoiceToPay, handlers: ChangeHand
 }
 
 export interface Finalization {
-  /** Undefined where it was left as it is. */
+  /** Undefined if the user hasn't changed it. */
   description?: string;
-  /** None where the warehouse prints the invoice as it ships the goods. */
+  /** Missing if the warehouse prints the invoice when it ships the goods. */
   delivery?: DocumentDelivery;
 }
 
@@ -87,12 +87,12 @@ function tellUndescribed(error: unknown): void {
   showToast(`توضیحات فاکتور ثبت نشد. ${errorText(error, '')}`.trim(), 'danger');
 }
 
-/** Saves the description, makes the invoice final, and has it printed or texted. */
+/** Saves the description, makes the invoice final, and prints it or sends it by text message. */
 export function useFinalize(invoice: InvoiceToPay, handlers: ChangeHandlers<Finalization>) {
   const { orderHeaderId } = invoice;
   const awaitPayments = useAwaitChanges(saleKeys.paymentEdits(orderHeaderId));
 
-  /** A change that was on its way when the sheet opened may have left a remainder, and so may a colleague's. */
+  /** A change that was still being sent when the sheet opened, or a colleague's, may have left a remainder. */
   async function ensureSettled() {
     await awaitPayments();
     const reason = confirmBlockReason(await beforeSending(readHeader(invoice)));
@@ -117,7 +117,7 @@ export function useFinalize(invoice: InvoiceToPay, handlers: ChangeHandlers<Fina
       send: async choice => {
         await ensureSettled();
         await describe(choice);
-        // Never the state last read: an invoice that is final by now must not be moved on further.
+        // Always names the proforma state: if the invoice is final by now, the server has to refuse this step.
         await changeState(finalizeBody(orderHeaderId, PROFORMA_STATE_ID));
         await deliver(choice);
       },
@@ -125,7 +125,7 @@ export function useFinalize(invoice: InvoiceToPay, handlers: ChangeHandlers<Fina
       corrects: () => correction<OrderSummaryRow>({ orderHeaderId }, null),
       isDoneOnAnswer: true,
       hasArrived: async () => isFinal((await fetchInvoiceHeader(orderHeaderId)).orderState),
-      // The invoice is final, but its document was never asked for. That doesn't hang on a description, which may come too late.
+      // The lost try didn't request the document. It is created even if the description can't be saved any more.
       finish: async (choice, lost) => {
         if (choice.description !== lost.description) await describe(choice).catch(tellUndescribed);
         await deliver(choice);

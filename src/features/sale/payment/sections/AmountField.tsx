@@ -16,9 +16,9 @@ interface AmountFieldProps {
   testID: string;
 }
 
-/** Left empty, it takes the whole remainder, and follows it. */
+/** Left empty, the field takes the whole remainder, and follows its changes. */
 export function AmountField({ label, value, remain, error, onChange, testID }: AmountFieldProps) {
-  // A text with a point stays as it is typed: what follows makes it thousands, or a fraction, which is refused.
+  // A text with a point stays as typed: the next digits make it thousands, or a fraction, which is refused.
   const [unsettled, setUnsettled] = useState('');
   const refusal = parseAmount(unsettled).error;
 

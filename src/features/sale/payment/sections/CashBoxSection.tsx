@@ -15,7 +15,7 @@ import { DraftActions } from './DraftActions';
 interface CashBoxSectionProps {
   target: PaymentTarget;
   remain: number;
-  /** 0 for none. */
+  /** 0 if nothing is saved. */
   savedAmount: number;
   savedBoxId: string | null;
 }
@@ -44,7 +44,7 @@ export function CashBoxSection({ target, remain, savedAmount, savedBoxId }: Cash
   });
 
   const { orderHeaderId } = target;
-  // What is saved here is replaced, not added to: it belongs to what this field may cover.
+  // The new amount replaces the saved one, so the saved one counts as unpaid here.
   const ownRemain = remain + savedAmount;
   const cash = amountText(form.amount, ownRemain);
   const options = boxes.data ?? [];

@@ -22,7 +22,7 @@ interface ChequeDraftFieldsProps extends DraftEnds {
   remain: number;
   withDate: boolean;
   banks: Read<Choice[]>;
-  /** The test ids are made of it. */
+  /** All test ids contain it. */
   stem: string;
 }
 
@@ -86,7 +86,7 @@ export function ChequeDraftFields({
           {...textField('chequeSayadi', 'شماره صیادی')}
           ltr
           keyboardType="number-pad"
-          // Cut after the digits are picked out: a pasted number comes in groups of four.
+          // Cut only after the spaces are removed: a pasted number may come in groups of four.
           onChangeText={text => edit({ chequeSayadi: digitsOnly(text).slice(0, SAYADI_LENGTH) })}
         />
         <SelectField

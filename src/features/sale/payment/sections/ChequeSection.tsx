@@ -6,7 +6,7 @@ import { ChequeDraftFields } from './ChequeDraftFields';
 import { type ListSectionProps, PaymentList } from './PaymentList';
 
 interface ChequeSectionProps extends ListSectionProps {
-  /** In the cash share; a credit month's cheques are due with the month. */
+  /** True in the cash share. A credit month's cheques are due on the month's due day. */
   withDate: boolean;
 }
 

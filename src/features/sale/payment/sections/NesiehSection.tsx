@@ -12,13 +12,13 @@ import { NO_DEFERRAL, useSaveNesieh } from './changes';
 
 interface NesiehSectionProps {
   target: PaymentTarget;
-  /** As the server states it, deferred or not. */
+  /** The server's remainder, whether it is deferred or not. */
   remain: number;
   savedDueDate: string | null | undefined;
   maxDays: number | null | undefined;
 }
 
-/** What remains of the cash share, to be paid within a few days. */
+/** Defers the remainder of the cash share for a few days. */
 export function NesiehSection({ target, remain, savedDueDate, maxDays }: NesiehSectionProps) {
   const [day, setDay] = useState<Date | null>(null);
   const [isRemoving, setIsRemoving] = useState(false);
@@ -28,7 +28,7 @@ export function NesiehSection({ target, remain, savedDueDate, maxDays }: NesiehS
     failureAs: isRemoving ? 'message' : 'toast',
   });
 
-  // Once other payments have covered the share, nothing is left to defer.
+  // If other payments have covered the share, the deferral is removed automatically.
   const isRecorded = !!savedDueDate;
   const removeUnasked = useEffectEvent(() => void removal.run(NO_DEFERRAL));
   useEffect(() => {

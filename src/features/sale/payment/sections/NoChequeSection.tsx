@@ -10,12 +10,12 @@ interface NoChequeSectionProps {
   month: Instalment;
 }
 
-/** What remains of a credit month stays on the customer's account, with no cheque behind it. */
+/** Leaves a credit month's remainder on the customer's account, without a cheque. */
 export function NoChequeSection({ target, month }: NoChequeSectionProps) {
   const saving = useSaveNesieh(target, 'ثبت بدون چک', { failureAs: 'toast' });
   const removal = useSaveNesieh(target, 'حذف بدون چک', { failureAs: 'toast' });
   const { orderPaymentId, remain, paymentDateMiladi } = month;
-  // Each button takes the other's place under the finger.
+  // Each button appears where the user has just pressed the other one.
   const canSave = useTakesPress(!month.dueDate);
   const canRemove = useTakesPress(!!month.dueDate);
 

@@ -11,26 +11,26 @@ import { SavedRow } from './SavedRow';
 
 export interface ListSectionProps {
   target: PaymentTarget;
-  /** What the section may still cover, in Rial. */
+  /** The amount that is still unpaid, in Rial. */
   remain: number;
   payments: readonly PaymentDetail[];
 }
 
 export interface DraftEnds {
   onSaved: () => void;
-  /** Absent while the draft is all that the section has to show. */
+  /** Missing if the section shows nothing but the draft. */
   onDiscard?: () => void;
 }
 
 interface PaymentListProps extends ListSectionProps {
   type: PaymentType;
-  /** Beside the amount, which every payment shows. */
+  /** The facts besides the amount, which every payment shows. */
   factsOf: (payment: PaymentDetail) => (Fact | false)[];
   renderDraft: (ends: DraftEnds) => ReactNode;
   addTestID: string;
 }
 
-/** The recorded payments of one kind, and at most one draft. The draft lives only here: folding the card drops it. */
+/** The recorded payments of one kind, and at most one draft. The draft is lost when the card is closed. */
 export function PaymentList({
   type,
   target,

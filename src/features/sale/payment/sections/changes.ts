@@ -35,8 +35,8 @@ export function useDeletePayment(
 }
 
 /**
- * It sets the invoice's one cash amount, so a repetition adds nothing; but it may only take the place of the amount that the
- * user has seen.
+ * Sets the invoice's only cash amount, so sending it twice does no harm. It refuses to replace an amount that the user
+ * hasn't seen.
  */
 export function useSaveCashBox(
   target: PaymentTarget,
@@ -67,11 +67,11 @@ type Deferral = Pick<NesiehBody, 'dueDate' | 'dueAmount'>;
 
 export const NO_DEFERRAL: Deferral = { dueDate: null, dueAmount: null };
 
-/** Defers what remains of an instalment, or takes that back. */
+/** Defers the remainder of an instalment, or removes the deferral. */
 export function useSaveNesieh(target: PaymentTarget, title: string, handlers?: ChangeHandlers<Deferral>) {
   const { orderHeaderId, orderPaymentId } = target;
 
-  /** A colleague may have recorded a payment since: what is deferred is what the user has seen to remain. */
+  /** Refuses if the remainder isn't what the user has seen, since a colleague may have recorded a payment. */
   async function send(deferral: Deferral) {
     const { dueAmount } = deferral;
     if (dueAmount !== null && dueAmount !== remainOf(await beforeSending(readHeader(target)), orderPaymentId))

@@ -3,9 +3,9 @@ import type { PaymentDetail, PaymentType } from '../records';
 interface PaymentKind {
   noun: string;
   imageLabel: string;
-  /** Tells one payment of the kind from another. */
+  /** The number that identifies a payment of this kind. */
   numberField: keyof PaymentDetail;
-  /** Given where the last payment needs its picture before another may be added. */
+  /** Set if the last payment needs its picture before the next one can be added. */
   imageHint?: string;
 }
 
@@ -25,12 +25,12 @@ export const PAYMENT_KINDS: Record<PaymentType, PaymentKind> = {
   },
 };
 
-/** As a number, since the server may send it as one: without its leading zeros, and rounded where it is very long. */
+/** The server may send the number without its leading zeros, and rounded if it is very long. */
 function numberOf(type: PaymentType, payment: Partial<PaymentDetail>): number {
   return Number(payment[PAYMENT_KINDS[type].numberField] ?? 0);
 }
 
-/** Whether a row is what the server made of what was sent. What it leaves out of the row counts as agreeing. */
+/** Whether the row is the payment that was sent. A field that the server has left out counts as equal. */
 export function isRecordOf(type: PaymentType, row: PaymentDetail, sent: Partial<PaymentDetail>): boolean {
   const amount = Number(row.amount ?? 0);
   return (

@@ -25,7 +25,7 @@ const ADD: { [Type in PaymentType]: (body: PaymentBodies[Type]) => Promise<void>
 
 const RECORDED_UNSEEN = 'این پرداخت پیش‌تر ثبت شده است.';
 
-/** For the component that holds the draft: whatever it sends, however often corrected, is one and the same payment. */
+/** For the draft's component: all that it sends counts as the same payment, even if the user has corrected it. */
 export function useAddPayment<Type extends PaymentType>(
   type: Type,
   target: PaymentTarget,
@@ -37,7 +37,7 @@ export function useAddPayment<Type extends PaymentType>(
   const rowsIn = (header: PaymentHeader | null | undefined) => paymentsIn(header, orderPaymentId);
   const idsIn = (header: PaymentHeader | null | undefined) => rowsIn(header).map(row => row.paymentId);
 
-  /** A payment that was saved but couldn't be shown yet is easily taken for lost, and typed again. */
+  /** If a saved payment isn't shown yet, the user may think that it is lost, and enter it again. */
   async function ensureUnrecorded(body: Body) {
     const shownIds = idsIn(heldHeader(queryClient, target));
     const rows = rowsIn(await currentHeader(queryClient, target));
