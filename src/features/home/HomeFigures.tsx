@@ -55,7 +55,7 @@ export function HomeFigures({ kind, views, period, warehouseIds }: HomeFiguresPr
       <OutdatedNotice read={main} />
       <ErrorBoundary
         subject={main.data}
-        draw={data => <Dashboard kind={kind} data={data} {...extras} />}
+        render={data => <Dashboard kind={kind} data={data} {...extras} />}
         onRetry={() => void main.refetch()}
       />
     </HomeUpdatedAtContext>

@@ -25,7 +25,7 @@ export function Answer<Data>({ read, children, isNoticeAbove = false, ...look }:
   return (
     <>
       {!isNoticeAbove && <OutdatedNotice read={read} />}
-      <ErrorBoundary subject={data} draw={children} onRetry={() => void read.refetch()} />
+      <ErrorBoundary subject={data} render={children} onRetry={() => void read.refetch()} />
     </>
   );
 }

@@ -2,12 +2,12 @@ import { Component, type ReactNode } from 'react';
 
 import { ErrorState, InlineMessage } from '@/design';
 
-const CANNOT_DRAW = 'نمایش این بخش با خطا مواجه شد.';
+const CANNOT_RENDER = 'نمایش این بخش با خطا مواجه شد.';
 
 interface ErrorBoundaryProps<Subject> {
   /** The data to render. New data gets a new try. */
   subject: Subject;
-  draw: (subject: Subject) => ReactNode;
+  render: (subject: Subject) => ReactNode;
   onRetry?: () => void;
   /** Shown instead of the message. */
   fallback?: ReactNode;
@@ -31,18 +31,18 @@ export class ErrorBoundary<Subject> extends Component<ErrorBoundaryProps<Subject
   }
 
   override render() {
-    const { subject, draw, onRetry, fallback } = this.props;
-    if (!this.state.hasFailed) return <Drawing subject={subject} draw={draw} />;
+    const { subject, render, onRetry, fallback } = this.props;
+    if (!this.state.hasFailed) return <Rendered subject={subject} render={render} />;
     if (fallback !== undefined) return fallback;
     return onRetry ? (
-      <ErrorState message={CANNOT_DRAW} onRetry={onRetry} />
+      <ErrorState message={CANNOT_RENDER} onRetry={onRetry} />
     ) : (
-      <InlineMessage tone="danger" text={CANNOT_DRAW} />
+      <InlineMessage tone="danger" text={CANNOT_RENDER} />
     );
   }
 }
 
-/** A boundary only catches errors of its children, so `draw` has to run in one. */
-function Drawing<Subject>({ subject, draw }: Pick<ErrorBoundaryProps<Subject>, 'subject' | 'draw'>) {
-  return draw(subject);
+/** A boundary only catches errors of its children, so `render` has to run in one. */
+function Rendered<Subject>({ subject, render }: Pick<ErrorBoundaryProps<Subject>, 'subject' | 'render'>) {
+  return render(subject);
 }

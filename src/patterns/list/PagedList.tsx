@@ -30,8 +30,8 @@ export function PagedList<Page, Row>(props: PagedListProps<Page, Row>) {
   }
 
   // A list doesn't report its end if it renders all rows at once, and they may be too few to scroll.
-  const isFirstDrawing = rows.length <= initialNumToRender * numColumns;
-  const needsMore = isFirstDrawing && read.hasNextPage && !read.isFetching && !read.isError;
+  const isFirstRender = rows.length <= initialNumToRender * numColumns;
+  const needsMore = isFirstRender && read.hasNextPage && !read.isFetching && !read.isError;
   const fill = useEffectEvent(loadMore);
   useEffect(() => {
     if (needsMore) void fill();

@@ -9,7 +9,7 @@ interface RowCellProps<Row> {
 }
 
 function Cell<Row>({ row, index, renderRow }: RowCellProps<Row>) {
-  return <ErrorBoundary subject={row} draw={subject => renderRow(subject, index)} />;
+  return <ErrorBoundary subject={row} render={subject => renderRow(subject, index)} />;
 }
 
 /** A list renders all mounted rows again, in a browser at every step of a scroll. `memo` skips the unchanged ones. */

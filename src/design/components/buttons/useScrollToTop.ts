@@ -3,7 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 /** The button only shows further down than this. */
 const FAR_FROM_TOP = 400;
-const RESTING_AFTER_MS = 500;
+const SCROLL_PAUSE_MS = 500;
 
 interface ScrollToTop {
   visible: boolean;
@@ -21,7 +21,7 @@ export function useScrollToTop(): ScrollToTop {
     const offset = event.nativeEvent.contentOffset.y;
     setVisible(false);
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => setVisible(offset > FAR_FROM_TOP), RESTING_AFTER_MS);
+    timer.current = setTimeout(() => setVisible(offset > FAR_FROM_TOP), SCROLL_PAUSE_MS);
   };
 
   return { visible, onScroll };

@@ -90,7 +90,7 @@ function Reply({
         <ErrorBoundary
           key={index}
           subject={card}
-          draw={each => <MessageCard card={each} messageId={id} index={index} actions={actions} />}
+          render={each => <MessageCard card={each} messageId={id} index={index} actions={actions} />}
         />
       ))}
       {replies.length > 0 && (

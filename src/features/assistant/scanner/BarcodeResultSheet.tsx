@@ -19,7 +19,7 @@ export function BarcodeResultSheet({ visible, result, onAddToCart, onClose }: Ba
     <BottomSheet visible={visible} title="نتیجهٔ اسکن" onClose={onClose} testID="sheet-barcode">
       <ErrorBoundary
         subject={result}
-        draw={({ codes, products, document, message }) => (
+        render={({ codes, products, document, message }) => (
           <>
             <Caption text={codes.map(({ type, text }) => isolateCode(`${type}: ${text}`)).join('\n')} />
             {!!products?.items.length && (

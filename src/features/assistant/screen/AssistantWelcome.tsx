@@ -39,7 +39,7 @@ export function AssistantWelcome({ prompts, onPick }: AssistantWelcomeProps) {
         {!!data?.sections?.length && (
           <ErrorBoundary
             subject={data}
-            draw={dashboard => (
+            render={dashboard => (
               <DashboardCard data={dashboard} onPeriod={choosePeriod} testID="assistant-welcome-dashboard" />
             )}
           />

@@ -37,7 +37,7 @@ export function PinnedProposal({ proposal, result, onPostpone, ...decision }: Pi
       >
         <ErrorBoundary
           subject={proposal}
-          draw={confirm => (
+          render={confirm => (
             <ConfirmCard
               confirm={confirm}
               result={result}

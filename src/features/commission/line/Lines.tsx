@@ -21,7 +21,7 @@ export function Lines({ lines, prefix, empty, ...card }: LinesProps) {
     <ErrorBoundary
       key={key}
       subject={each}
-      draw={line => <CommissionLineCard {...card} line={line} testID={`${prefix}-${place}`} />}
+      render={line => <CommissionLineCard {...card} line={line} testID={`${prefix}-${place}`} />}
     />
   ));
 }

@@ -35,9 +35,9 @@ export function CardStack({ subject, title, tiles, testID, children }: CardStack
   return (
     <>
       <SectionHeader title={title} />
-      <ErrorBoundary subject={subject} draw={() => <KpiGrid testID={testID} items={shownTiles} />} />
+      <ErrorBoundary subject={subject} render={() => <KpiGrid testID={testID} items={shownTiles} />} />
       {Children.map(cards.slice(0, shown), card => (
-        <ErrorBoundary subject={subject} draw={() => card} />
+        <ErrorBoundary subject={subject} render={() => card} />
       ))}
     </>
   );

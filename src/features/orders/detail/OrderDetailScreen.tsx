@@ -29,7 +29,7 @@ export function OrderDetailScreen() {
   const items = useOrderItems(order.data?.orderHeaderId ?? '', isAtItems);
   const { list = [], meta = [] } = items.data ?? {};
 
-  const drawTop = (row: OrderTrackingRow) => (
+  const renderTop = (row: OrderTrackingRow) => (
     <>
       <HeaderCard row={row} kind={kind} />
       <SegmentedControl
@@ -57,7 +57,7 @@ export function OrderDetailScreen() {
         <RowList
           testID="order-detail"
           read={order}
-          header={order.data && <ErrorBoundary subject={order.data} draw={drawTop} />}
+          header={order.data && <ErrorBoundary subject={order.data} render={renderTop} />}
           rows={isAtItems ? list : []}
           keyOf={item => textOf(item.orderDetailId)}
           renderRow={(item, place) => <ItemBlock testID={`order-item-${place}`} item={item} columns={meta} />}

@@ -39,7 +39,7 @@ export function SearchResults<Row>(props: SearchResultsProps<Row>) {
   return (
     <View style={{ gap: space[2] }}>
       {rows.map((row, place) => (
-        <ErrorBoundary key={place} subject={row} draw={renderRow} />
+        <ErrorBoundary key={place} subject={row} render={renderRow} />
       ))}
       {read.hasNextPage && (
         <AppButton

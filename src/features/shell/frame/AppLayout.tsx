@@ -32,7 +32,7 @@ export function AppLayout() {
       {isIntroOver && (
         <ErrorBoundary
           subject={null}
-          draw={() => (
+          render={() => (
             <>
               <AppUpdateSheet />
               <WhatsNewSheet />

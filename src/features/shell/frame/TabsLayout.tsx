@@ -25,7 +25,7 @@ export function TabsLayout() {
       {/* Header, bar and screen fail separately, so that the user can always reach the sign-out. */}
       <ErrorBoundary
         subject={profile}
-        draw={() => <AppHeader unread={countUnread(messages ?? [])} />}
+        render={() => <AppHeader unread={countUnread(messages ?? [])} />}
         fallback={<PlainHeader />}
       />
       <Tabs
@@ -33,7 +33,7 @@ export function TabsLayout() {
         screenOptions={{ headerShown: false }}
         screenLayout={({ children }) => <ScreenErrorBoundary belowAppHeader>{children}</ScreenErrorBoundary>}
         tabBar={() => (
-          <ErrorBoundary subject={grants.data?.menus} draw={() => <BottomBar />} fallback={<PlainBar />} />
+          <ErrorBoundary subject={grants.data?.menus} render={() => <BottomBar />} fallback={<PlainBar />} />
         )}
       >
         {Object.entries(TAB_TITLES).map(([name, title]) => (
