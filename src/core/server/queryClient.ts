@@ -17,8 +17,8 @@ export function createQueryClient(): QueryClient {
     defaultOptions: {
       queries: {
         retry: (failureCount, error) => failureCount < 1 && error instanceof ApiError && error.isRetryable,
-        refetchOnReconnect: true,
-        // All hidden tabs would send their requests at once. `useRenewOnReturn` renews only the screen in front.
+        // All hidden tabs would renew their data at once. `useRenewOnReturn` renews only the screen in front.
+        refetchOnReconnect: ({ state }) => state.data === undefined,
         refetchOnWindowFocus: false,
         staleTime: 30_000,
       },
@@ -54,12 +54,12 @@ export function lasting(staleTime: number) {
 /**
  * All screens show the same business: a sale changes its stock, orders, ledger and dashboard. So every change makes all
  * reads stale, except `lasting` ones. Each is renewed when the user next looks at it. Data that has come into the cache
- * since `begunAt`, the start of the change, stays fresh.
+ * after the given time stays fresh.
  */
-export function makeStale(queryClient: QueryClient, begunAt: number): void {
+export function makeStale(queryClient: QueryClient, since: number): void {
   void queryClient.invalidateQueries({
     refetchType: 'none',
-    predicate: ({ meta, state }) => state.dataUpdatedAt < begunAt && !meta?.outlastsChanges,
+    predicate: ({ meta, state }) => state.dataUpdatedAt < since && !meta?.outlastsChanges,
   });
 }
 

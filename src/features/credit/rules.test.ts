@@ -81,7 +81,4 @@ it('finds a code in any digits, and sorts names by the Persian alphabet', () => 
   expect(filterCustomers(customers, 'all', ' ۱۲۰ ')).toEqual([customers[0]]);
   expect(sortCustomers(customers, 'name')[0]).toBe(customers[1]);
   expect(sortCustomers(customers, 'balance')[0]).toBe(customers[1]);
-  const [open, other] = customers;
-  const credited = { ...open, remainingActiveCredit: 5 };
-  expect(sortCustomers([credited, other], 'balance', open)).toEqual([other, credited]);
 });

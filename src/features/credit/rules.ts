@@ -89,17 +89,12 @@ export function creditRowActions({ receiptId, receiptState, isActive }: CreditRe
   return { hasReceipt, canDelete, canEnd: !!isActive && !(hasReceipt && canDelete) };
 }
 
-/** The customer in `before` is sorted by that older balance, and so keeps his place. */
-export function sortCustomers(
-  customers: readonly CustomerCredit[],
-  sort: CreditSort,
-  before?: CustomerCredit | null,
-): CustomerCredit[] {
+export function sortCustomers(customers: readonly CustomerCredit[], sort: CreditSort): CustomerCredit[] {
   const { compare } = new Intl.Collator('fa');
-  const balanceOf = (customer: CustomerCredit) =>
-    (customer.ownerNetworkId === before?.ownerNetworkId ? before : customer).remainingActiveCredit ?? 0;
   return [...customers].sort((one, other) =>
-    sort === 'name' ? compare(customerName(one), customerName(other)) : balanceOf(other) - balanceOf(one),
+    sort === 'name'
+      ? compare(customerName(one), customerName(other))
+      : (other.remainingActiveCredit ?? 0) - (one.remainingActiveCredit ?? 0),
   );
 }
 

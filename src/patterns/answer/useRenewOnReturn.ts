@@ -1,4 +1,4 @@
-import { focusManager } from '@tanstack/react-query';
+import { focusManager, onlineManager } from '@tanstack/react-query';
 import { NavigationContext } from 'expo-router/react-navigation';
 import { use, useEffect, useEffectEvent } from 'react';
 
@@ -27,9 +27,9 @@ export function useRenewOnReturn(...reads: Read<unknown>[]): void {
     const renewInFront = () => {
       if (navigation?.isFocused() ?? true) renew();
     };
-    return focusManager.subscribe(isAppInFront => {
-      if (isAppInFront) setTimeout(renewInFront, CATCH_UP_MS);
-    });
+    const renewSoon = (isBack: boolean) => void (isBack && setTimeout(renewInFront, CATCH_UP_MS));
+    const subscriptions = [focusManager.subscribe(renewSoon), onlineManager.subscribe(renewSoon)];
+    return () => subscriptions.forEach(unsubscribe => unsubscribe());
   }, [navigation]);
 }
 

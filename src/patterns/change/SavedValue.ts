@@ -1,4 +1,4 @@
-import type { QueryClient, QueryKey } from '@tanstack/react-query';
+import { focusManager, partialMatchKey, type QueryClient, type QueryKey } from '@tanstack/react-query';
 
 import { errorText, isUncertain } from '@/core/server/apiError';
 import { type Correction, correctRecords } from '@/core/server/cachedRecords';
@@ -39,7 +39,7 @@ export interface ValueWatcher {
 interface ValueState<Value> {
   /** Set by the user, and not accepted by the server yet. */
   wanted?: { value: Value };
-  /** Sent, but its answer got lost, and the source couldn't be read since. */
+  /** Sent, but its answer got lost, and the source hasn't been read since. */
   inDoubt?: { value: Value; since: number };
   isSaving: boolean;
 }
@@ -60,7 +60,8 @@ export function shownValue<Value>({ wanted, inDoubt }: ValueState<Value>, saved:
  * | in doubt  | the value  | the next step                                      |
  *
  * A step is a change that needs the values as they show, such as sending a basket; it settles them first. A value is in
- * doubt if its answer got lost and the source couldn't be read after that.
+ * doubt from a lost answer until the next read of its source, which shows what the server has. But if the read right
+ * after the loss fails too, the user may go on working: as long as the field is there, the value then counts as typed.
  */
 export class SavedValue<Value> extends Kept<ValueState<Value>> {
   /** From the latest render. */
@@ -70,6 +71,9 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
   /** The wanted value waits for the end of its pause, or of the typing. */
   private isWaiting = false;
   private underWay?: Promise<boolean>;
+  /** After the next read of the source, the value in doubt counts as typed. */
+  private outlastsRead = false;
+  private stopListening?: () => void;
 
   constructor(queryClient: QueryClient, key: QueryKey) {
     super(queryClient, key, { isSaving: false });
@@ -80,9 +84,13 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
   }
 
   watch(watcher: ValueWatcher): () => void {
-    this.endSeenDoubt();
+    const { inDoubt } = this.state;
+    if (inDoubt && this.wereReadSince([this.recipe.source], inDoubt.since)) this.forgetDoubt();
     this.watchers.add(watcher);
-    return () => void this.watchers.delete(watcher);
+    return () => {
+      this.watchers.delete(watcher);
+      if (this.watchers.size === 0) this.outlastsRead = false;
+    };
   }
 
   readonly change = (value: Value): void => {
@@ -116,18 +124,32 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
 
   /** Like `flush`, but also sends a value in doubt again. */
   settle(): Promise<boolean> {
-    this.endSeenDoubt();
     const { wanted, inDoubt } = this.state;
     if (inDoubt && !wanted) this.update({ wanted: inDoubt });
     return this.flush();
   }
 
-  /** If the field is gone and the reads have been renewed, the cache shows how the lost try ended. */
-  private endSeenDoubt(): void {
-    const { source, stale = [] } = this.recipe;
-    const { inDoubt } = this.state;
-    if (inDoubt && this.watchers.size === 0 && this.wereReadSince([source, ...stale], inDoubt.since))
-      this.update({ inDoubt: undefined });
+  private beginDoubt(value: Value): void {
+    this.forgetDoubt();
+    this.update({ inDoubt: { value, since: Date.now() } });
+    this.stopListening = this.queryClient.getQueryCache().subscribe(event => {
+      if (event.type !== 'updated' || event.action.type !== 'success' || event.action.manual) return;
+      // The next page of a list doesn't contain the value.
+      if (event.query.state.fetchMeta?.fetchMore) return;
+      const { source, stale = [] } = this.recipe;
+      // Once the field is gone, the other reads that depend on the value also show how the try ended.
+      const reads = this.watchers.size > 0 ? [source] : [source, ...stale];
+      if (!reads.some(read => partialMatchKey(event.query.queryKey, read))) return;
+      const countsAsTyped = this.outlastsRead && !this.state.wanted;
+      this.forgetDoubt();
+      if (countsAsTyped) this.hold(value);
+    });
+  }
+
+  private forgetDoubt(): void {
+    this.stopListening?.();
+    this.outlastsRead = false;
+    if (this.state.inDoubt) this.update({ inDoubt: undefined });
   }
 
   private endPause(): void {
@@ -155,26 +177,27 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
 
   private async saveOne(wanted: { value: Value }): Promise<boolean> {
     const { save, source, shownIn = source, corrects, stale = [source] } = this.recipe;
-    const begunAt = Date.now();
     try {
       const value = (await this.sent(() => save(wanted.value))) ?? wanted.value;
       correctRecords(this.queryClient, [shownIn], corrects(value));
       // The loop may compare the next value before the component has rendered again.
       this.follow({ ...this.recipe, saved: value });
-      this.update({ inDoubt: undefined });
+      this.forgetDoubt();
       this.letGo(wanted);
-      makeStale(this.queryClient, begunAt);
+      makeStale(this.queryClient, Date.now());
       void this.readAgain(stale);
+      // The user may have opened another screen meanwhile. It renews the old value as after a return to the app.
+      if (this.watchers.size === 0) focusManager.onFocus();
       return true;
     } catch (error) {
-      if (isUncertain(error)) this.update({ inDoubt: { value: wanted.value, since: Date.now() } });
+      if (isUncertain(error)) this.beginDoubt(wanted.value);
+      else this.forgetDoubt();
       this.tellFailure(error);
       const wasShown = this.watchers.size > 0;
       void this.readAgain([source, ...stale]).then(() => {
-        if (!this.areCurrent([source])) return;
-        this.update({ inDoubt: undefined });
+        this.outlastsRead = !!this.state.inDoubt && this.watchers.size > 0;
         // If the new rows have removed the field, its message is gone, too.
-        if (wasShown && this.watchers.size === 0) this.tellFailure(error);
+        if (wasShown && this.watchers.size === 0 && this.areCurrent([source])) this.tellFailure(error);
       });
       return false;
     }

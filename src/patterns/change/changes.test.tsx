@@ -497,14 +497,32 @@ describe('a saved value', () => {
     server.isDown = true;
     change(9);
     await pass(700);
+    // Leaving the field doesn't repeat it while no server answers.
+    await act(result.current.flush);
+    expect(sentBy(save)).toEqual([9]);
     server.isDown = false;
     await act(() => queryClient.invalidateQueries());
     rerender({});
     expect(result.current.value).toBe(9);
-    await act(result.current.flush);
-    expect(sentBy(save)).toEqual([9]);
     expect(await act(result.current.settle)).toBe(true);
     expect(sentBy(save)).toEqual([9, 9]);
+  });
+
+  test('set while no server answers, it gives way to the next read once its field was left', async () => {
+    const { server, save, open, unmount, change } = stepper(jest.fn().mockRejectedValue(LOST));
+    server.isDown = true;
+    change(9);
+    await pass(700);
+    unmount();
+    const { result, rerender } = open();
+    expect(result.current.value).toBe(9);
+    Object.assign(server, { isDown: false, qty: 20 });
+    await act(() => queryClient.invalidateQueries());
+    await pass();
+    rerender({});
+    expect(result.current.value).toBe(20);
+    await act(result.current.settle);
+    expect(sentBy(save)).toEqual([9]);
   });
 
   test.each([

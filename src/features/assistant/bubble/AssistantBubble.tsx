@@ -75,7 +75,7 @@ function Reply({
   // A retry would remove the card that shows what was written, and could write it a second time.
   const isWritten = cards.some(
     card =>
-      card.kind === 'note' ||
+      (card.kind === 'note' && card.cart) ||
       (card.kind === 'confirm' &&
         (actions.confirmDecisions[card.confirm.action_id] || actions.confirmDoubts[card.confirm.action_id])),
   );

@@ -28,15 +28,22 @@ export function CreditManagement() {
   const [sort, setSort] = useState<CreditSort>('balance');
   const [isFiltering, setIsFiltering] = useState(false);
   const [task, setTask] = useState<CreditTask | null>(null);
-  /** The customer's data at the opening: newer data could move the open card out of sight. */
+  /** The customer's data at the opening. It decides his place in the list: a new credit could move him out of sight. */
   const [lastOpened, setLastOpened] = useState<CustomerCredit | null>(null);
   const customers = useCreditCustomers();
 
+  const { data = [] } = customers;
+  const latest = data.find(({ ownerNetworkId }) => ownerNetworkId === lastOpened?.ownerNetworkId);
+  const placed = data.map(customer => (customer === latest && lastOpened ? lastOpened : customer));
   // Sorted first, so that a keystroke only repeats the filtering.
-  const sorted = sortCustomers(customers.data ?? [], sort, lastOpened);
+  const sorted = sortCustomers(placed, sort);
   const shown = filterCustomers(sorted, status, search);
   const endTask = () => setTask(null);
-  const endFiltering = () => setIsFiltering(false);
+
+  function applyStatus(next: StatusFilter) {
+    setStatus(next);
+    setLastOpened(null);
+  }
 
   return (
     <Screen testID="screen-credits" insetTop={false} scroll={false}>
@@ -57,14 +64,19 @@ export function CreditManagement() {
       </Row>
       <CustomerCards
         read={customers}
-        customers={shown}
+        customers={shown.map(customer => (customer === lastOpened && latest) || customer)}
         emptyText={
           search || status !== 'all' ? 'مشتری‌ای با این فیلتر پیدا نشد.' : 'هنوز اعتباری تعریف نشده است'
         }
         onOpen={setLastOpened}
         onTask={setTask}
       />
-      <FilterSlot isOpen={isFiltering} value={status} onApply={setStatus} onClose={endFiltering}>
+      <FilterSlot
+        isOpen={isFiltering}
+        value={status}
+        onApply={applyStatus}
+        onClose={() => setIsFiltering(false)}
+      >
         {sheet => <StatusFilterSheet {...sheet} />}
       </FilterSlot>
       <SheetSlot sheet={task}>
