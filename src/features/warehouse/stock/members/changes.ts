@@ -15,7 +15,6 @@ export function useAddMember(warehouseId: string, handlers: ChangeHandlers<Membe
       title: 'افزودن عضو',
       send: addMember,
       stale: [accessibilityKeys.members(useShopId(), warehouseId)],
-      isDoneOnAnswer: true,
       thingOf: ({ ownerUserInfoId }) => ownerUserInfoId,
       hasArrived: async lost =>
         (await fetchMembers(warehouseId)).some(
