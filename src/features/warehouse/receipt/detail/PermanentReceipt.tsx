@@ -85,6 +85,8 @@ export function PermanentReceipt({
       )}
       header={header}
       footer={footer}
+      // Keeps some 30 rows mounted: a count whose answer got lost is only kept as long as its field is there.
+      windowSize={21}
       heights={[140, 140, 140]}
       failureText={FAILURE_TEXT}
       hasOwnWords
