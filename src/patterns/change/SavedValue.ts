@@ -179,7 +179,11 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
     const { save, source, shownIn = source, corrects, stale = [source] } = this.recipe;
     try {
       const value = (await this.sent(() => save(wanted.value))) ?? wanted.value;
-      correctRecords(this.queryClient, [shownIn], corrects(value));
+      const correct = () => correctRecords(this.queryClient, [shownIn], corrects(value));
+      correct();
+      // A read that is under way may bring the old value back, so its answer is corrected, too.
+      const underWay = { queryKey: shownIn, fetchStatus: 'fetching' } as const;
+      void this.queryClient.refetchQueries(underWay, { cancelRefetch: false }).then(correct);
       // The loop may compare the next value before the component has rendered again.
       this.follow({ ...this.recipe, saved: value });
       this.forgetDoubt();

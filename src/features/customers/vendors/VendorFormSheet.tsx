@@ -46,8 +46,8 @@ export function VendorFormSheet({ visible, row, onClose }: VendorFormSheetProps)
       saveLabel="ذخیره"
       change={saving}
       problem={problem}
-      // The user may close the sheet during a save: the details show the new values when they have arrived.
-      isLocked={false}
+      // An edit may go on without the sheet: the details show the new values when they have arrived.
+      isLocked={!row && saving.isSending}
       onSave={save}
       onClose={onClose}
       testID="sheet-vendor-form"

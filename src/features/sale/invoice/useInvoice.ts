@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
-import { useAwaitValues, useRenewOnReturn } from '@/patterns';
+import { useAwaitChanges, useAwaitValues, useRenewOnReturn } from '@/patterns';
 
 import { saleKeys } from '../keys';
 import { useInvoiceHeader } from '../queries';
@@ -45,9 +45,10 @@ export function useInvoice(id: string) {
 /** The list shows counts and amounts. It is renewed only once, after the last change has arrived. */
 function useListRenewalOnLeaving(id: string) {
   const queryClient = useQueryClient();
+  const awaitChanges = useAwaitChanges(saleKeys.edits(id));
   const awaitValues = useAwaitValues(saleKeys.edits(id));
   const renewList = useEffectEvent(async () => {
-    await awaitValues();
+    await Promise.all([awaitChanges(), awaitValues()]);
     await queryClient.invalidateQueries({ queryKey: saleKeys.pendingLists });
   });
   useEffect(() => () => void renewList(), []);

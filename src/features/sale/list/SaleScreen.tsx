@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { EmptyState, Screen, ScreenHeader, SearchField } from '@/design';
-import { backToMore, CountLine, HeaderButton, RowList, useMoves, useRenewOnReturn } from '@/patterns';
+import { backToMore, CountLine, HeaderButton, RowList, useMoves } from '@/patterns';
 
 import { usePendingInvoices } from '../queries';
 import { matchesSearch } from '../rules';
@@ -23,7 +23,6 @@ function PendingSales() {
   const { push } = useMoves();
   const pending = usePendingInvoices(kind);
   const [search, setSearch] = useState('');
-  useRenewOnReturn(pending);
 
   const all = pending.data ?? [];
   const rows = all.filter(row => matchesSearch(row, search));

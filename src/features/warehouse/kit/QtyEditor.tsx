@@ -28,7 +28,7 @@ export function QtyEditor({ qty, max, busy = false, label, testID }: QtyEditorPr
       value={field.typed ?? qty.value}
       onType={text => field.type(toLatinDigits(text).replace(/[^0-9-]/g, ''))}
       onStep={by => field.set(clampQty(qty.value + by, max))}
-      onBlur={() => field.typed !== null && field.commit()}
+      onBlur={field.commit}
       maxLength={MOST_DIGITS}
       canRaise={qty.value < (max ?? Infinity)}
       canLower={qty.value > 0}

@@ -35,12 +35,6 @@ function useItemQty(
     const qty = await updateItemQty(requisitionDetailId, asked).finally(() => {
       if (sumsKey) void queryClient.invalidateQueries({ queryKey: sumsKey });
     });
-    // A read that is under way may bring the old quantity back. Wait for it, so that its answer is corrected, too.
-    await queryClient.refetchQueries(
-      { queryKey: shownIn, fetchStatus: 'fetching' },
-      { cancelRefetch: false },
-    );
-
     const notice = noticeOf(asked, qty);
     if (notice) showToast(notice, 'warning');
     return qty;

@@ -70,9 +70,16 @@ export function useAddTransferItem(transferId: string, handlers: ChangeHandlers<
   );
 }
 
+/** Identifies a line in the cache. Without the second field, which the server may leave out, the first is enough. */
+function idsOf({ ownerMarketSourceBaseItemId, senderRequisitionHeaderId }: TransferItem) {
+  return {
+    ownerMarketSourceBaseItemId,
+    ...(senderRequisitionHeaderId !== undefined && { senderRequisitionHeaderId }),
+  };
+}
+
 /** An item's quantity. If it is refused, here or by the server, only its own field is reset. */
 export function useTransferItemQty(transferId: string, item: TransferItem) {
-  const { ownerMarketSourceBaseItemId, senderRequisitionHeaderId } = item;
   const source = transferKeys.items(useShopId(), transferId);
 
   async function save(asked: number): Promise<number> {
@@ -92,8 +99,7 @@ export function useTransferItemQty(transferId: string, item: TransferItem) {
       saved: item.qty,
       source,
       save,
-      corrects: qty =>
-        correction<TransferItem>({ ownerMarketSourceBaseItemId, senderRequisitionHeaderId }, { qty }),
+      corrects: qty => correction<TransferItem>(idsOf(item), { qty }),
       stale,
     },
     (message, error) =>
@@ -102,7 +108,6 @@ export function useTransferItemQty(transferId: string, item: TransferItem) {
 }
 
 export function useDeleteTransferItem(transferId: string, item: TransferItem, handlers: ProbedHandlers) {
-  const { ownerMarketSourceBaseItemId, senderRequisitionHeaderId } = item;
   const settleQuantities = useSettleValues(transferKeys.lineChanges(transferId));
   return useChange<void, MessageProbe>(
     {
@@ -110,9 +115,8 @@ export function useDeleteTransferItem(transferId: string, item: TransferItem, ha
       title: 'حذف کالا از حواله',
       send: () => settleQuantities().then(() => deleteTransferItem(transferId, item)),
       hasArrived: async () =>
-        !isItemAdded(await fetchTransferItems(transferId), ownerMarketSourceBaseItemId) && NO_MESSAGE,
-      corrects: () =>
-        correction<TransferItem>({ ownerMarketSourceBaseItemId, senderRequisitionHeaderId }, null),
+        !isItemAdded(await fetchTransferItems(transferId), item.ownerMarketSourceBaseItemId) && NO_MESSAGE,
+      corrects: () => correction<TransferItem>(idsOf(item), null),
       stale,
       isDoneOnAnswer: true,
       doneText: unlessServerSpoke('کالا از حواله حذف شد.'),

@@ -65,6 +65,8 @@ export function AddMembersSheet({
       saveLabel={hasChoice ? `افزودن (${toPersianDigits(assignments.length)})` : 'افزودن'}
       change={add}
       problem={error}
+      // Between two users, only the list is read. The sheet must not close then, either.
+      isLocked={add.isBusy}
       onSave={() => void submit()}
       onClose={onClose}
       testID="sheet-add-members"
