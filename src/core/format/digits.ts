@@ -15,8 +15,8 @@ export function toLatinDigits(text: string): string {
 
 /** For a text that is either a code or words. Codes are stored in Latin digits, words with the digits as typed. */
 export function codeInLatinDigits(text: string): string {
-  const code = toLatinDigits(text);
-  return /[آ-ی]/.test(code) ? text : code;
+  // In Unicode, the signs ٪ ٫ ٬ stand among the Persian letters.
+  return /[آ-يپ-ی]/.test(text) ? text : toLatinDigits(text);
 }
 
 /** Converts the digits of a typed text to Latin ones, and removes all other characters. */

@@ -16,6 +16,11 @@ export function useProformaList(isRejected: boolean) {
 
 /** The number of proformas that wait for the buyer. It shares a cache entry with the list under review. */
 export function useProformaCount(enabled: boolean): number {
-  const { data } = useQuery({ ...proformaList(false), enabled, refetchOnWindowFocus: true });
+  const { data } = useQuery({
+    ...proformaList(false),
+    enabled,
+    refetchOnWindowFocus: true,
+    refetchOnReconnect: true,
+  });
   return data?.length ?? 0;
 }

@@ -69,9 +69,12 @@ export abstract class Kept<State> {
     await Promise.all(readings);
   }
 
-  /** Whether these reads are on screen, and all their answers came after the given time. */
+  /** Whether these reads are on screen, and were all read after the given time. Loading the next page isn't enough. */
   protected wereReadSince(keys: readonly QueryKey[], time: number): boolean {
-    return this.areShown(keys, ({ dataUpdatedAt }) => dataUpdatedAt > time);
+    return this.areShown(
+      keys,
+      ({ dataUpdatedAt, fetchMeta }) => dataUpdatedAt > time && !fetchMeta?.fetchMore,
+    );
   }
 
   /** Whether these reads are on screen, and their last renewal has succeeded. */

@@ -1,4 +1,10 @@
-import { focusManager, partialMatchKey, type QueryClient, type QueryKey } from '@tanstack/react-query';
+import {
+  focusManager,
+  partialMatchKey,
+  type Query,
+  type QueryClient,
+  type QueryKey,
+} from '@tanstack/react-query';
 
 import { errorText, isUncertain } from '@/core/server/apiError';
 import { type Correction, correctRecords } from '@/core/server/cachedRecords';
@@ -181,17 +187,21 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
       const value = (await this.sent(() => save(wanted.value))) ?? wanted.value;
       const correct = () => correctRecords(this.queryClient, [shownIn], corrects(value));
       correct();
-      // A read that is under way may bring the old value back, so its answer is corrected, too.
-      const underWay = { queryKey: shownIn, fetchStatus: 'fetching' } as const;
-      void this.queryClient.refetchQueries(underWay, { cancelRefetch: false }).then(correct);
+      // A read under way may bring the old value back. Its answer is corrected, too, unless `readAgain` restarts it.
+      const isRestarted = ({ queryKey }: Query) => stale.some(key => partialMatchKey(queryKey, key));
+      void this.queryClient
+        .refetchQueries(
+          { queryKey: shownIn, fetchStatus: 'fetching', predicate: query => !isRestarted(query) },
+          { cancelRefetch: false },
+        )
+        .then(correct);
       // The loop may compare the next value before the component has rendered again.
       this.follow({ ...this.recipe, saved: value });
       this.forgetDoubt();
       this.letGo(wanted);
       makeStale(this.queryClient, Date.now());
+      if (![...this.watchers].some(watcher => watcher.isInFront())) this.renewScreenInFront();
       void this.readAgain(stale);
-      // The user may have opened another screen meanwhile. It renews the old value as after a return to the app.
-      if (this.watchers.size === 0) focusManager.onFocus();
       return true;
     } catch (error) {
       if (isUncertain(error)) this.beginDoubt(wanted.value);
@@ -205,6 +215,12 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
       });
       return false;
     }
+  }
+
+  /** For a user who has opened another screen meanwhile. It may show the old value, or be about to receive it. */
+  private renewScreenInFront(): void {
+    void this.queryClient.refetchQueries({ type: 'active', fetchStatus: 'fetching' });
+    focusManager.onFocus();
   }
 
   /** Keeps a newer value. */

@@ -1,6 +1,7 @@
 import { onlineManager, QueryClientProvider, useQuery } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import axios from 'axios';
+import { NavigationContext } from 'expo-router/react-navigation';
 import type { ReactNode } from 'react';
 import { AppState } from 'react-native';
 
@@ -13,6 +14,7 @@ import { toTokenSet } from '@/core/session/tokens';
 import { currentToast, showToast } from '@/design/components/feedback/toasts';
 
 import { useRenewOnOpening } from '../answer/useRenewOnOpening';
+import { useRenewOnReturn } from '../answer/useRenewOnReturn';
 import { beforeSending } from './beforeSending';
 import { useAwaitChanges, useChange } from './useChange';
 import { useSavedValue, useSettleValues } from './useSavedValue';
@@ -349,7 +351,7 @@ describe('a saved value', () => {
 
   /** A line of an order on a server, which its list shows. */
   function stepper(save: jest.Mock) {
-    const server = { qty: 3, isDown: false };
+    const server = { qty: 3, isDown: false, readMs: 0 };
     const onFailure = jest.fn();
     const list = renderHook(
       () =>
@@ -357,7 +359,9 @@ describe('a saved value', () => {
           queryKey: ['lines'],
           queryFn: async () => {
             if (server.isDown) throw LOST;
-            return { id: 1, qty: server.qty };
+            const { qty, readMs } = server;
+            if (readMs) await after(readMs);
+            return { id: 1, qty };
           },
           initialData: { id: 1, qty: 3 },
           retry: false,
@@ -443,6 +447,72 @@ describe('a saved value', () => {
     await act(() => queryClient.invalidateQueries());
     expect(result.current.value).toBe(9);
   });
+
+  test('set again before the read after the last change has answered, the last quantity stays', async () => {
+    const { server, result, rerender, change } = stepper(accepting());
+    server.readMs = 1_500;
+    for (const qty of [4, 5, 6]) {
+      change(qty);
+      await pass(1_000);
+      rerender({});
+    }
+    await pass(5_000);
+    rerender({});
+    expect(result.current.value).toBe(6);
+  });
+
+  test.each([
+    ['was read before', 10_000],
+    ['is being renewed', 40_000],
+  ])(
+    'saved after the user has opened another screen, it shows there, too, where the sum %s',
+    async (_title, age) => {
+      const server = { qty: 3 };
+      const behind = { isFocused: () => false, addListener: () => () => {} };
+      const orders = renderHook(
+        () => {
+          const read = useQuery({
+            queryKey: ['orders'],
+            queryFn: async () => {
+              const { qty } = server;
+              await after(500);
+              return qty;
+            },
+          });
+          useRenewOnReturn(read);
+          return read;
+        },
+        { wrapper },
+      );
+      await pass(500);
+      const line = renderHook(
+        () =>
+          useSavedValue<number>({
+            key: ['order', 'qty'],
+            title: 'تغییر تعداد',
+            saved: 3,
+            source: ['lines'],
+            corrects: qty => correction<Line>({ id: 1 }, { qty }),
+            save: async qty => {
+              await after(300);
+              server.qty = qty;
+            },
+          }),
+        {
+          wrapper: ({ children }: { children: ReactNode }) => (
+            <NavigationContext value={behind as never}>{wrapper({ children })}</NavigationContext>
+          ),
+        },
+      );
+      await pass(age);
+      act(() => line.result.current.hold(8));
+      act(() => void line.result.current.flush());
+      if (orders.result.current.isStale) act(() => void orders.result.current.refetch());
+      await pass(300);
+      await pass(2_000);
+      expect(orders.result.current.data).toBe(8);
+    },
+  );
 
   test('set back while it is being saved, it is sent again; what another change puts into the cache shows', async () => {
     const sent: number[] = [];

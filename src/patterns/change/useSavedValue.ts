@@ -31,7 +31,7 @@ function toastFailure(message: string): void {
 
 /**
  * For a value that the user sets again and again, such as a line's quantity. Quick changes make one request, requests
- * are sent one after the other, and a waiting value is sent when the component unmounts or the user leaves the app.
+ * are sent one after the other, and a waiting value is sent when the component unmounts.
  */
 export function useSavedValue<Value extends string | number | boolean | null>(
   recipe: ValueRecipe<Value>,

@@ -19,6 +19,7 @@ export function CustomerCardListBody() {
   const firstPage = list.data?.pages[0];
   // The last options are kept, so that the filter button doesn't disappear while another search loads.
   const options = useLastShown(firstPage)?.filterOptions;
+  const sheetOptions = useLastShown(options);
   const filterCount = activePanelFilterCount(filters);
   const isFiltered = query.search !== null || filterCount > 0;
   const close = () => setIsFiltering(false);
@@ -57,7 +58,7 @@ export function CustomerCardListBody() {
         </View>
       </Row>
       <FilterSlot isOpen={isFiltering} value={filters} onApply={setFilters} onClose={close}>
-        {sheet => options && <CustomerCardFilterSheet {...sheet} options={options} />}
+        {sheet => sheetOptions && <CustomerCardFilterSheet {...sheet} options={sheetOptions} />}
       </FilterSlot>
       <CustomerCardList key={JSON.stringify(query)} list={list} isFiltered={isFiltered} onClear={clear} />
     </Screen>

@@ -22,27 +22,39 @@ const SORTS: readonly { value: CreditSort; label: string }[] = [
   { value: 'name', label: 'نام' },
 ];
 
+function sameIn(customers: readonly CustomerCredit[], { ownerNetworkId }: CustomerCredit) {
+  return customers.find(customer => customer.ownerNetworkId === ownerNetworkId);
+}
+
 export function CreditManagement() {
   const [search, setSearch] = useState('');
   const [status, setStatus] = useState<StatusFilter>('all');
   const [sort, setSort] = useState<CreditSort>('balance');
   const [isFiltering, setIsFiltering] = useState(false);
   const [task, setTask] = useState<CreditTask | null>(null);
-  /** The customer's data at the opening. It decides his place in the list: a new credit could move him out of sight. */
-  const [lastOpened, setLastOpened] = useState<CustomerCredit | null>(null);
+  /** The opened customers, as they were then. This decides their places: a new credit could move one out of sight. */
+  const [opened, setOpened] = useState<readonly CustomerCredit[]>([]);
   const customers = useCreditCustomers();
 
   const { data = [] } = customers;
-  const latest = data.find(({ ownerNetworkId }) => ownerNetworkId === lastOpened?.ownerNetworkId);
-  const placed = data.map(customer => (customer === latest && lastOpened ? lastOpened : customer));
+  const placed = data.map(customer => sameIn(opened, customer) ?? customer);
   // Sorted first, so that a keystroke only repeats the filtering.
   const sorted = sortCustomers(placed, sort);
   const shown = filterCustomers(sorted, status, search);
   const endTask = () => setTask(null);
 
+  function keepPlace(customer: CustomerCredit) {
+    if (!sameIn(opened, customer)) setOpened([...opened, customer]);
+  }
+
   function applyStatus(next: StatusFilter) {
     setStatus(next);
-    setLastOpened(null);
+    setOpened([]);
+  }
+
+  function applySort(next: CreditSort) {
+    setSort(next);
+    setOpened([]);
   }
 
   return (
@@ -60,15 +72,15 @@ export function CreditManagement() {
           count={status === 'all' ? 0 : 1}
           onPress={() => setIsFiltering(true)}
         />
-        <SortDropdown testID="credits-sort" options={SORTS} value={sort} onChange={setSort} />
+        <SortDropdown testID="credits-sort" options={SORTS} value={sort} onChange={applySort} />
       </Row>
       <CustomerCards
         read={customers}
-        customers={shown.map(customer => (customer === lastOpened && latest) || customer)}
+        customers={shown.map(customer => (opened.includes(customer) && sameIn(data, customer)) || customer)}
         emptyText={
           search || status !== 'all' ? 'مشتری‌ای با این فیلتر پیدا نشد.' : 'هنوز اعتباری تعریف نشده است'
         }
-        onOpen={setLastOpened}
+        onOpen={keepPlace}
         onTask={setTask}
       />
       <FilterSlot
