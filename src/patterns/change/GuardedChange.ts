@@ -102,7 +102,11 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
 
   open(opening: Opening<Input, Result>): () => void {
     this.openings.add(opening);
-    return () => void this.openings.delete(opening);
+    return () => {
+      this.openings.delete(opening);
+      // The user has closed the form: a toast reports the outcome now, not only when the reads have been renewed.
+      if (!this.state.senders.some(sender => this.openings.has(sender))) this.stopWaitingForReads?.();
+    };
   }
 
   /** Waits for a try that is under way. False if it failed. */

@@ -167,6 +167,15 @@ describe('a guarded change', () => {
     expect(currentToast()?.text).toBe(told);
   });
 
+  test('whose form is closed before the list was renewed is told at once', async () => {
+    const form = await counter();
+    form.tap(5);
+    await pass(250);
+    form.close();
+    await pass();
+    expect(currentToast()?.text).toBe('پرداخت انجام شد.');
+  });
+
   test('that fails as the session ends is told in a toast, since its form is about to go', async () => {
     const send = async () => {
       sessionGeneration.begin();

@@ -5,7 +5,7 @@ import { type ChangeHandlers, useChange } from '@/patterns';
 
 import { bodyText, documentFromText } from '../blockDocument';
 import { usePhotos } from '../photos/usePhotos';
-import { supportKeys, ticketReads } from '../queries';
+import { supportKeys } from '../queries';
 import type { SupportPhoto, TicketMessage } from '../rules';
 import { fetchSupportConversation, replyToSupportTicket } from '../service';
 
@@ -66,7 +66,12 @@ function useReplySupportTicket(ticketId: string, handlers: ChangeHandlers<Reply>
         const { messages } = await fetchSupportConversation(ticketId);
         return messages.some(message => !before.includes(message.ticketMessageId) && isReply(message, reply));
       },
-      stale: ticketReads(shop),
+      // Without the list of tickets: the user would have to wait for it before the next reply.
+      stale: [
+        supportKeys.ticket(shop, ticketId),
+        supportKeys.conversation(shop, ticketId),
+        supportKeys.history(shop, ticketId),
+      ],
     },
     handlers,
   );

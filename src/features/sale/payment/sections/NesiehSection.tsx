@@ -35,6 +35,11 @@ export function NesiehSection({ target, remain, savedDueDate, maxDays }: NesiehS
     if (isRecorded && remain <= 0) removeUnasked();
   }, [isRecorded, remain]);
 
+  function askToRemove() {
+    removal.forgetFailure();
+    setIsRemoving(true);
+  }
+
   const isDayRefused = !!day && !isNesiehDayAllowed(toServerDate(day), maxDays);
   const lastDay = formatJalaliDate(parseServerDay(nesiehDayRange(maxDays).max));
 
@@ -44,12 +49,7 @@ export function NesiehSection({ target, remain, savedDueDate, maxDays }: NesiehS
       {isRecorded ? (
         <>
           <FactRow label="تاریخ بازپرداخت:" value={formatJalaliDate(savedDueDate)} />
-          <AppButton
-            testID="btn-nesieh-delete"
-            title="حذف نسیه"
-            variant="danger"
-            onPress={() => setIsRemoving(true)}
-          />
+          <AppButton testID="btn-nesieh-delete" title="حذف نسیه" variant="danger" onPress={askToRemove} />
         </>
       ) : (
         <>
