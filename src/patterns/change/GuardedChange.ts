@@ -105,8 +105,12 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
     return () => {
       this.openings.delete(opening);
       // The user has closed the form: a toast reports the outcome now, not only when the reads have been renewed.
-      if (!this.state.senders.some(sender => this.openings.has(sender))) this.stopWaitingForReads?.();
+      if (!this.isFormOpen()) this.stopWaitingForReads?.();
     };
+  }
+
+  private isFormOpen(): boolean {
+    return this.state.senders.some(sender => this.openings.has(sender));
   }
 
   /** Waits for a try that is under way. False if it failed. */
@@ -158,7 +162,7 @@ export class GuardedChange<Input, Result, Before> extends Kept<ChangeState<Input
     if (outcome.isDone && stale.length > 0) makeStale(this.queryClient, begunAt);
     // Also after a refusal: its reason may be something that the screen doesn't show yet.
     const reading = this.readAgain(stale);
-    if (outcome.isDone && !recipe.isDoneOnAnswer) {
+    if (outcome.isDone && !recipe.isDoneOnAnswer && this.isFormOpen()) {
       this.update({ phase: 'readingAgain' });
       await Promise.race([reading, new Promise<void>(resolve => (this.stopWaitingForReads = resolve))]);
     }

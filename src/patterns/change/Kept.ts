@@ -69,12 +69,9 @@ export abstract class Kept<State> {
     await Promise.all(readings);
   }
 
-  /** Whether these reads are on screen, and were all read after the given time. Loading the next page isn't enough. */
+  /** Whether these reads are on screen, and all their answers came after the given time. */
   protected wereReadSince(keys: readonly QueryKey[], time: number): boolean {
-    return this.areShown(
-      keys,
-      ({ dataUpdatedAt, fetchMeta }) => dataUpdatedAt > time && !fetchMeta?.fetchMore,
-    );
+    return this.areShown(keys, ({ dataUpdatedAt }) => dataUpdatedAt > time);
   }
 
   /** Whether these reads are on screen, and their last renewal has succeeded. */

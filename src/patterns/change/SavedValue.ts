@@ -1,10 +1,4 @@
-import {
-  focusManager,
-  partialMatchKey,
-  type Query,
-  type QueryClient,
-  type QueryKey,
-} from '@tanstack/react-query';
+import { focusManager, partialMatchKey, type QueryClient, type QueryKey } from '@tanstack/react-query';
 
 import { errorText, isUncertain } from '@/core/server/apiError';
 import { type Correction, correctRecords } from '@/core/server/cachedRecords';
@@ -91,7 +85,9 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
 
   watch(watcher: ValueWatcher): () => void {
     const { inDoubt } = this.state;
-    if (inDoubt && this.wereReadSince([this.recipe.source], inDoubt.since)) this.forgetDoubt();
+    const { source } = this.recipe;
+    const isNextPage = !!this.queryClient.getQueryState(source)?.fetchMeta?.fetchMore;
+    if (inDoubt && !isNextPage && this.wereReadSince([source], inDoubt.since)) this.forgetDoubt();
     this.watchers.add(watcher);
     return () => {
       this.watchers.delete(watcher);
@@ -187,14 +183,9 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
       const value = (await this.sent(() => save(wanted.value))) ?? wanted.value;
       const correct = () => correctRecords(this.queryClient, [shownIn], corrects(value));
       correct();
-      // A read under way may bring the old value back. Its answer is corrected, too, unless `readAgain` restarts it.
-      const isRestarted = ({ queryKey }: Query) => stale.some(key => partialMatchKey(queryKey, key));
-      void this.queryClient
-        .refetchQueries(
-          { queryKey: shownIn, fetchStatus: 'fetching', predicate: query => !isRestarted(query) },
-          { cancelRefetch: false },
-        )
-        .then(correct);
+      // A read under way may bring the old value back, so its answer is corrected, too. A restarted one won't.
+      const reads = this.queryClient.getQueryCache().findAll({ queryKey: shownIn });
+      reads.forEach(({ promise }) => promise?.then(correct, () => {}));
       // The loop may compare the next value before the component has rendered again.
       this.follow({ ...this.recipe, saved: value });
       this.forgetDoubt();
@@ -219,7 +210,13 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
 
   /** For a user who has opened another screen meanwhile. It may show the old value, or be about to receive it. */
   private renewScreenInFront(): void {
-    void this.queryClient.refetchQueries({ type: 'active', fetchStatus: 'fetching' });
+    const underWay = this.queryClient.getQueryCache().findAll({
+      type: 'active',
+      fetchStatus: 'fetching',
+      // Restarting a next page would load the whole list again, without that page.
+      predicate: ({ state }) => !state.fetchMeta?.fetchMore,
+    });
+    void this.readAgain(underWay.map(({ queryKey }) => queryKey));
     focusManager.onFocus();
   }
 

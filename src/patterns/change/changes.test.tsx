@@ -359,7 +359,7 @@ describe('a saved value', () => {
   }
 
   /** A line of an order on a server, which its list shows. */
-  function stepper(save: jest.Mock) {
+  function stepper(save: jest.Mock, stale?: []) {
     const server = { qty: 3, isDown: false, readMs: 0 };
     const onFailure = jest.fn();
     const list = renderHook(
@@ -388,6 +388,7 @@ describe('a saved value', () => {
               source: ['lines'],
               corrects: qty => correction<Line>({ id: 1 }, { qty }),
               save: qty => save(qty, server),
+              stale,
               delayMs: 700,
             },
             onFailure,
@@ -455,6 +456,16 @@ describe('a saved value', () => {
     change(9);
     await act(() => queryClient.invalidateQueries());
     expect(result.current.value).toBe(9);
+  });
+
+  test('set during a read that still brings the old quantity, it stays', async () => {
+    const { server, result, rerender, change } = stepper(accepting(), []);
+    server.readMs = 1_500;
+    act(() => void queryClient.refetchQueries());
+    change(8);
+    await pass(2_000);
+    rerender({});
+    expect(result.current.value).toBe(8);
   });
 
   test('set again before the read after the last change has answered, the last quantity stays', async () => {
