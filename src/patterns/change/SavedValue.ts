@@ -86,6 +86,7 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
   watch(watcher: ValueWatcher): () => void {
     const { inDoubt } = this.state;
     const { source } = this.recipe;
+    // Loading the next page doesn't renew the ones before it.
     const isNextPage = !!this.queryClient.getQueryState(source)?.fetchMeta?.fetchMore;
     if (inDoubt && !isNextPage && this.wereReadSince([source], inDoubt.since)) this.forgetDoubt();
     this.watchers.add(watcher);
@@ -183,7 +184,7 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
       const value = (await this.sent(() => save(wanted.value))) ?? wanted.value;
       const correct = () => correctRecords(this.queryClient, [shownIn], corrects(value));
       correct();
-      // A read under way may bring the old value back, so its answer is corrected, too. A restarted one won't.
+      // A read under way may bring the old value back: unless it's restarted, its answer is corrected, too.
       const reads = this.queryClient.getQueryCache().findAll({ queryKey: shownIn });
       reads.forEach(({ promise }) => promise?.then(correct, () => {}));
       // The loop may compare the next value before the component has rendered again.
