@@ -50,6 +50,7 @@ export { IconLine } from './facts/IconLine';
 export { IconTile } from './facts/IconTile';
 export { KeyValues } from './facts/KeyValues';
 export { PaperNumber } from './facts/PaperNumber';
+export { PriceTrend } from './facts/PriceTrend';
 export { type SummaryFigure, SummaryTiles } from './facts/SummaryTiles';
 
 export { Divider } from './layout/Divider';

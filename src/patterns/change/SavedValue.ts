@@ -1,4 +1,10 @@
-import { focusManager, partialMatchKey, type QueryClient, type QueryKey } from '@tanstack/react-query';
+import {
+  focusManager,
+  partialMatchKey,
+  type QueryClient,
+  type QueryKey,
+  type QueryState,
+} from '@tanstack/react-query';
 
 import { errorText, isUncertain } from '@/core/server/apiError';
 import { type Correction, correctRecords } from '@/core/server/cachedRecords';
@@ -50,6 +56,11 @@ export function shownValue<Value>({ wanted, inDoubt }: ValueState<Value>, saved:
   return (wanted ?? inDoubt ?? { value: saved }).value;
 }
 
+/** Whether a list's last request was for its next page. That one doesn't renew the pages before it. */
+function isNextPage(state: QueryState | undefined): boolean {
+  return !!state?.fetchMeta?.fetchMore;
+}
+
 /**
  * | state     | what shows | what sends it                                      |
  * |-----------|------------|----------------------------------------------------|
@@ -86,9 +97,8 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
   watch(watcher: ValueWatcher): () => void {
     const { inDoubt } = this.state;
     const { source } = this.recipe;
-    // Loading the next page doesn't renew the ones before it.
-    const isNextPage = !!this.queryClient.getQueryState(source)?.fetchMeta?.fetchMore;
-    if (inDoubt && !isNextPage && this.wereReadSince([source], inDoubt.since)) this.forgetDoubt();
+    const isRenewed = !isNextPage(this.queryClient.getQueryState(source));
+    if (inDoubt && isRenewed && this.wereReadSince([source], inDoubt.since)) this.forgetDoubt();
     this.watchers.add(watcher);
     return () => {
       this.watchers.delete(watcher);
@@ -137,8 +147,7 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
     this.update({ inDoubt: { value, since: Date.now() } });
     this.stopListening = this.queryClient.getQueryCache().subscribe(event => {
       if (event.type !== 'updated' || event.action.type !== 'success' || event.action.manual) return;
-      // The next page of a list doesn't contain the value.
-      if (event.query.state.fetchMeta?.fetchMore) return;
+      if (isNextPage(event.query.state)) return;
       const { source, stale = [] } = this.recipe;
       // Once the field is gone, the other reads that depend on the value also show how the try ended.
       const reads = this.watchers.size > 0 ? [source] : [source, ...stale];
@@ -214,8 +223,8 @@ export class SavedValue<Value> extends Kept<ValueState<Value>> {
     const underWay = this.queryClient.getQueryCache().findAll({
       type: 'active',
       fetchStatus: 'fetching',
-      // Restarting a next page would load the whole list again, without that page.
-      predicate: ({ state }) => !state.fetchMeta?.fetchMore,
+      // Restarting it would load the whole list again, without that page.
+      predicate: ({ state }) => !isNextPage(state),
     });
     void this.readAgain(underWay.map(({ queryKey }) => queryKey));
     focusManager.onFocus();

@@ -5,10 +5,9 @@ import { formatMoney, MISSING } from '@/core/format/money';
 import type { ItemKind } from '@/core/server/itemKinds';
 import type { ItemSalesAnalytics } from '@/core/server/itemSales';
 import { AppText, Card, StatTiles } from '@/design';
-import { Answer, Divider } from '@/patterns';
+import { Answer, Divider, PriceTrend } from '@/patterns';
 
 import { useItemSales } from '../queries';
-import { PriceTrend } from './PriceTrend';
 import { SaleRow } from './SaleRow';
 
 interface SalesHistoryCardProps {
@@ -39,7 +38,7 @@ function SalesHistory({ analytics }: { analytics: ItemSalesAnalytics }) {
   return (
     <>
       <StatTiles tiles={tilesOf(analytics)} />
-      {priceTrend.length > 1 && <PriceTrend points={priceTrend} />}
+      {priceTrend.length > 1 && <PriceTrend points={priceTrend} testID="chart-price-trend" />}
       <AppText variant="heading5" accessibilityRole="header">
         آخرین فروش‌ها
       </AppText>

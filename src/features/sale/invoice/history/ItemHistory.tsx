@@ -1,35 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { ItemSale, ItemSalesAnalytics } from '@/core/server/itemSales';
-import { AppText, EmptyState, LineChart, StatTiles, useMoneyFormat } from '@/design';
-import { Row } from '@/patterns';
+import { AppText, EmptyState, StatTiles } from '@/design';
+import { PriceTrend, Row } from '@/patterns';
 
 import { historyTiles, saleTexts } from './rules';
 
 export function ItemHistory({ history }: { history: ItemSalesAnalytics }) {
-  const { display } = useMoneyFormat();
   const { priceTrend, lastSales } = history;
   return (
     <>
       <StatTiles tiles={historyTiles(history)} />
       {priceTrend.length > 1 && (
         <View>
-          <AppText variant="caption" tone="muted">
-            روند میانگین قیمت فروش
-          </AppText>
-          <LineChart
-            testID="chart-item-price-trend"
-            height={180}
-            labels={priceTrend.map(({ dateStr }) => dateStr)}
-            series={[
-              {
-                id: 'price',
-                name: 'میانگین قیمت',
-                values: priceTrend.map(({ weightedAvgPrice }) => weightedAvgPrice),
-              },
-            ]}
-            formatValue={display}
-          />
+          <PriceTrend points={priceTrend} testID="chart-item-price-trend" />
         </View>
       )}
       <AppText variant="heading5">آخرین فروش‌ها</AppText>

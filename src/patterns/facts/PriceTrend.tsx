@@ -1,7 +1,12 @@
 import type { ItemSalesAnalytics } from '@/core/server/itemSales';
 import { AppText, LineChart, useMoneyFormat } from '@/design';
 
-export function PriceTrend({ points }: { points: ItemSalesAnalytics['priceTrend'] }) {
+interface PriceTrendProps {
+  points: ItemSalesAnalytics['priceTrend'];
+  testID: string;
+}
+
+export function PriceTrend({ points, testID }: PriceTrendProps) {
   const { display } = useMoneyFormat();
   return (
     <>
@@ -9,7 +14,7 @@ export function PriceTrend({ points }: { points: ItemSalesAnalytics['priceTrend'
         روند میانگین قیمت فروش
       </AppText>
       <LineChart
-        testID="chart-price-trend"
+        testID={testID}
         height={180}
         labels={points.map(({ dateStr }) => dateStr)}
         series={[
