@@ -57,6 +57,11 @@ test.each([
     { outcomes: Array(3).fill('unauthorized'), ended: 3, token: 'old' },
   ],
   [
+    'is refused as invalid',
+    () => ({ status: 422 }),
+    { outcomes: Array(3).fill('unauthorized'), ended: 3, token: 'old' },
+  ],
+  [
     'a gateway refuses',
     () => ({ status: 429 }),
     { outcomes: Array(3).fill('business'), ended: 0, token: 'old' },

@@ -162,7 +162,7 @@ export function stepsOfSession(getGeneration: (() => number) | null = null) {
  * With these statuses, the platform refuses a renewal (200 means a failed envelope). Any other failure doesn't end the
  * session, only the waiting call: after an outage, a gateway answers every phone with 404 or 429.
  */
-const REFUSED_RENEWAL: readonly unknown[] = [200, 400, 401, 403];
+const REFUSED_RENEWAL: readonly unknown[] = [200, 400, 401, 403, 422];
 
 export function isVerdictOnSession(failure: unknown): boolean {
   return !(failure instanceof ApiError) || REFUSED_RENEWAL.includes(failure.status);
