@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import { flow } from './support/flow';
+import { openFromMore } from './support/front';
 
 const OVERVIEW = 'POST /api/sal/commission/my';
 const STATEMENT = 'POST /api/sal/commission/my/statement';
@@ -27,6 +28,18 @@ flow(
     await page.getByTestId('btn-commission-statement').click();
     await payable.waitFor();
     assert.equal((await platform.requests(STATEMENT)).length, 1);
+  },
+);
+
+flow(
+  'a commission that couldn’t be read is read again when the user comes back',
+  { as: 'seller', path: '/more' },
+  async ({ page, platform }) => {
+    await platform.refuse(OVERVIEW, 500, undefined, 1);
+    await openFromMore(page, 'myCommission');
+    await page.getByTestId('commission-error').waitFor();
+    await openFromMore(page, 'myCommission');
+    await page.getByTestId('commission-kpis').waitFor();
   },
 );
 

@@ -133,9 +133,17 @@ flow(
     await page.getByTestId('widget-sales-trend').getByText('در این بازه داده‌ای نیست').waitFor();
     assert.doesNotMatch(await page.getByTestId('screen-home').innerText(), /null|undefined|NaN|با خطا/);
 
-    await platform.refuse(`${DASHBOARD}/resolve`, 400, 'برای نقش شما داشبوردی تعریف نشده است.');
+    const setUpRole = await platform.refuse(
+      `${DASHBOARD}/resolve`,
+      400,
+      'برای نقش شما داشبوردی تعریف نشده است.',
+    );
     await page.reload();
     await page.getByTestId('screen-home-welcome').waitFor();
+    await setUpRole();
+    await page.getByTestId('tab-orders').click();
+    await page.getByTestId('tab-home').click();
+    await page.getByTestId('home-period').waitFor();
   },
 );
 

@@ -21,7 +21,7 @@ export function HomeScreen() {
   const hasNoDashboard = resolveError
     ? isNoDashboardMessage(errorText(resolveError, ''))
     : resolve.data !== undefined && views.length === 0;
-  if (hasNoDashboard) return <HomeWelcome />;
+  if (hasNoDashboard) return <HomeWelcome read={resolve} />;
 
   return (
     <Screen testID="screen-home" insetTop={false} {...pull}>

@@ -1,7 +1,10 @@
+import type { Read } from '@/core/server/read';
 import { AppText, Card, Screen } from '@/design';
+import { useRenewOnReturn } from '@/patterns';
 
-/** For a role that has no dashboard. */
-export function HomeWelcome() {
+/** For a role that has no dashboard. It may get one later, so the server is asked again when the user returns. */
+export function HomeWelcome({ read }: { read: Read<unknown> }) {
+  useRenewOnReturn(read);
   return (
     <Screen testID="screen-home-welcome" insetTop={false}>
       <Card title="خوش آمدید">

@@ -7,6 +7,7 @@ import { EmptyState, ErrorState, Skeleton, useTheme } from '@/design';
 
 import { NoAccess } from '../access/NoAccess';
 import { useReadError } from './useReadError';
+import { useRenewOnReturn } from './useRenewOnReturn';
 
 export interface NoAnswerProps {
   /** The heights of the placeholders. */
@@ -30,6 +31,7 @@ export function NoAnswer({ read, ...look }: NoAnswerProps & { read: Read<unknown
   const { heights, failureText, hasOwnWords = false, renderFailure, loadingTestID, errorTestID } = look;
   const { space } = useTheme();
   const error = useReadError(read);
+  useRenewOnReturn(read);
 
   if (read.isPaused) {
     return (

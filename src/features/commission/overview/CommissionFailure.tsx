@@ -1,9 +1,11 @@
 import type { Read } from '@/core/server/read';
 import { EmptyState, ErrorState } from '@/design';
+import { useRenewOnReturn } from '@/patterns';
 
 import { failureText, isNotDeployed, isNotSalesperson } from '../failures';
 
 export function CommissionFailure({ error, read }: { error: Error; read: Read<unknown> }) {
+  useRenewOnReturn(read);
   if (isNotDeployed(error)) {
     return <EmptyState testID="commission-not-deployed" title="این بخش هنوز روی سرور فعال نشده است." />;
   }
