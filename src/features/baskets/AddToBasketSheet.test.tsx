@@ -18,14 +18,19 @@ const server = jest.mocked(service);
 
 const queryClient = createQueryClient();
 
-/** The quantity of the item in each basket. */
+/** The quantity of the item in each basket. An earlier line has the same item, but the later one counts. */
 const HELD: Record<string, number> = { first: 3, second: 8 };
 
 async function openSheet(...drafts: BasketRow[]) {
   server.fetchBaskets.mockResolvedValue(drafts);
   server.fetchAllBasketLines.mockImplementation(async id => ({
     header: {},
-    lines: HELD[id] ? [{ orderDetailId: `${id} line`, msbiId: 'item', qty: HELD[id] }] : [],
+    lines: HELD[id]
+      ? [
+          { orderDetailId: 'earlier line', msbiId: 'item', qty: 1 },
+          { orderDetailId: `${id} line`, msbiId: 'item', qty: HELD[id] },
+        ]
+      : [],
     totalRecords: 1,
   }));
   const onClose = jest.fn();

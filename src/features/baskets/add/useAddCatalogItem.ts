@@ -6,7 +6,7 @@ import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
 
 import { basketReads } from '../changes';
 import { basketKeys } from '../keys';
-import { galleryCommit, linesByItem, qtyOfItem } from '../rules';
+import { galleryCommit, linesByItem } from '../rules';
 import {
   addBasket,
   addGalleryItem,
@@ -46,8 +46,9 @@ export function useAddCatalogItem(item: ItemOfSeller, handlers: ChangeHandlers<I
         const basketId = orderHeaderId ?? (await firstDraftFor(kind, ownerNetworkId));
         // The basket may hold more than the screen shows: from a try whose answer got lost, or from a colleague.
         const { lines } = await beforeSending(fetchAllBasketLines(basketId));
-        const change = galleryCommit(marketSourceBaseItemId, qty, linesByItem(lines));
-        if (change && qtyOfItem(lines, marketSourceBaseItemId) !== shownQty)
+        const linesById = linesByItem(lines);
+        const change = galleryCommit(marketSourceBaseItemId, qty, linesById);
+        if (change && (linesById.get(marketSourceBaseItemId)?.qty ?? 0) !== shownQty)
           throw new ApiError('business', HAS_CHANGED);
 
         if (change?.kind === 'add') await addGalleryItem({ ...item, orderHeaderId: basketId, qty });
