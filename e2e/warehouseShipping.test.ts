@@ -239,6 +239,9 @@ flow(
   { as: 'seller', path: '/warehouse/receipt-registration' },
   async ({ page, platform, openPage }) => {
     const colleague = await openPage({ as: 'seller', path: '/warehouse/receipt-registration' });
+    // The rows needn't repeat the number of their bill.
+    const bill = { requisitionHeaderId: showcaseId(708) };
+    await platform.answerWith('GET /api/inv/requisition/bol/48155', [bill], 2);
     for (const phone of [page, colleague]) {
       await phone.getByTestId('input-receipt-bill').fill('48155');
       await press(phone, 'btn-receipt-bill-search');

@@ -67,6 +67,8 @@ export function useBill(billNumber: string | null, search: string) {
   return useQuery({
     queryKey: requisitionKeys.bill(useShopId(), billNumber ?? '', search),
     queryFn: ({ signal }) => fetchBills(billNumber ?? '', search, signal),
+    // The rows needn't repeat the number.
+    select: rows => rows.map(row => ({ ...row, billOfLanding: row.billOfLanding || billNumber })),
     enabled: !!billNumber,
     staleTime: 0,
     retry: false,
