@@ -68,6 +68,16 @@ flow(
 );
 
 flow(
+  'if a person can’t be deleted, the platform’s message says what happened instead',
+  { as: 'seller', path: `/personnel-management/${sampleId('person', 30_001)}` },
+  async ({ page }) => {
+    await page.getByTestId('btn-personnel-delete').click();
+    await page.getByTestId('sheet-personnel-delete-confirm').click();
+    await page.getByText('حذف ممکن نبود؛ پرسنل غیرفعال شد.').waitFor();
+  },
+);
+
+flow(
   'a slow registration doesn’t change the next form',
   { as: 'seller', path: '/personnel-management' },
   async ({ page, platform }) => {

@@ -1,4 +1,9 @@
-import { DevFixtureRefusal, NEXT_DEV_FIXTURE, registerDevFixture } from '@/core/server/devFixtures';
+import {
+  DevFixtureRefusal,
+  NEXT_DEV_FIXTURE,
+  registerDevFixture,
+  withServerMessage,
+} from '@/core/server/devFixtures';
 import type { GridRequest } from '@/core/server/gridRequest';
 import { gridRows } from '@/features/sampleBusiness/grid';
 import { sampleId } from '@/features/sampleBusiness/ids';
@@ -63,8 +68,12 @@ function registerEmployees(hasSubRecords: (employeeId: string) => boolean): void
   });
   registerDevFixture<ById>('hr', 'POST', 'employee/delete', ({ id }) => {
     const place = placeOfEmployee(id);
-    if (hasSubRecords(id)) staff[place] = { ...staff[place], jobStatusId: lookupId('غیرفعال') };
-    else staff.splice(place, 1);
+    if (hasSubRecords(id)) {
+      staff[place] = { ...staff[place], jobStatusId: lookupId('غیرفعال') };
+      return withServerMessage(null, 'حذف ممکن نبود؛ پرسنل غیرفعال شد.');
+    }
+    staff.splice(place, 1);
+    return null;
   });
 }
 

@@ -1,6 +1,7 @@
 import { api } from '@/core/server/api';
 import { isJsonObject } from '@/core/server/fields';
 import { arrayOf, listOf } from '@/core/server/lists';
+import { type MessageProbe, messageProbe } from '@/core/server/messageProbe';
 import { fetchPlaces } from '@/core/server/places';
 import { textOf } from '@/core/server/records';
 import type { RowPage } from '@/core/server/rowPages';
@@ -43,8 +44,11 @@ export async function savePersonnel(payload: Payload): Promise<Employee | null> 
   return isJsonObject(data) && data.employeeId ? { ...data, employeeId: textOf(data.employeeId) } : null;
 }
 
-export async function deletePersonnel(id: string): Promise<void> {
-  await api.hr.post('employee/delete', { id });
+/** A person who can't be deleted is deactivated, and the server says so. */
+export async function deletePersonnel(id: string): Promise<MessageProbe> {
+  const { probe, transformResponse } = messageProbe(api.hr);
+  await api.hr.post('employee/delete', { id }, { transformResponse });
+  return probe;
 }
 
 export async function fetchSubRecordRows(endpoint: string, employeeId: string, signal?: AbortSignal) {

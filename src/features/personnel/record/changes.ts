@@ -2,6 +2,7 @@ import { type QueryClient, useQueryClient } from '@tanstack/react-query';
 
 import { isNotFound } from '@/core/server/apiError';
 import { correction } from '@/core/server/cachedRecords';
+import { type MessageProbe, NO_MESSAGE, unlessServerSpoke } from '@/core/server/messageProbe';
 import { agrees, textOf } from '@/core/server/records';
 import { beforeSending, type ChangeHandlers, useChange } from '@/patterns';
 
@@ -83,16 +84,17 @@ async function keepEmployee(queryClient: QueryClient, employee: Employee): Promi
   queryClient.setQueryData(queryKey, employee);
 }
 
-export function useDeletePersonnel(employeeId: string, handlers: ChangeHandlers<void>) {
-  return useChange(
+export function useDeletePersonnel(employeeId: string, handlers: ChangeHandlers<void, MessageProbe>) {
+  return useChange<void, MessageProbe>(
     {
       key: [...personnelKeys.all, 'delete', employeeId],
       title: 'حذف پرسنل',
-      doneText: 'پرسنل حذف شد.',
+      doneText: unlessServerSpoke('پرسنل حذف شد.'),
       send: () => deletePersonnel(employeeId),
       corrects: () => correction<Employee>({ employeeId }, null),
       isDoneOnAnswer: true,
-      hasArrived: () => fetchPersonnel(employeeId).then(employee => !employee, isNotFound),
+      hasArrived: async () =>
+        (await fetchPersonnel(employeeId).then(employee => !employee, isNotFound)) && NO_MESSAGE,
       stale: [personnelKeys.lists],
     },
     handlers,
