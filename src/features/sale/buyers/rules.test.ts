@@ -51,8 +51,9 @@ test('a person and a company are registered with their own fields', () => {
     nationalId: null,
     cityId: '',
   });
-  const company = newBuyerBody('juridical', values);
+  const company = newBuyerBody('juridical', { ...values, economicCode: '۴۱۱', registeredNumber: '۱۲' });
   expect(company).toMatchObject({ legalType: 2, shopName: 'آریا', firstName: 'مینا', nationalId: '' });
+  expect(company).toMatchObject({ economicCode: '411', registeredNumber: '12' });
   expect(company).not.toHaveProperty('nationalCode');
 });
 

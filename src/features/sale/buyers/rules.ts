@@ -1,4 +1,4 @@
-import { isolateCode, toPersianDigits } from '@/core/format/digits';
+import { isolateCode, toLatinDigits, toPersianDigits } from '@/core/format/digits';
 import type { ItemKind } from '@/core/server/itemKinds';
 import type { Sparse } from '@/core/server/records';
 
@@ -103,9 +103,9 @@ export function newBuyerBody(kind: CustomerKind, values: NewCustomerValues) {
       : {
           firstName: values.managerFirstName,
           lastName: values.managerLastName,
-          economicCode,
+          economicCode: toLatinDigits(economicCode),
           nationalId,
-          registeredNumber,
+          registeredNumber: toLatinDigits(registeredNumber),
         };
   return {
     ...identity,

@@ -1,4 +1,5 @@
 import { digitsOnly, toPersianDigits } from '@/core/format/digits';
+import { typedMobile } from '@/core/format/mobile';
 import { TextField } from '@/design';
 
 import type { NewCustomerValues } from '../buyers/rules';
@@ -47,13 +48,14 @@ interface CustomerFieldProps {
 export function CustomerField({ name, entries, required = false }: CustomerFieldProps) {
   const { label, digits, ltr, multiline } = FIELDS[name];
   const { values, errors, onChange } = entries;
+  const digitsIn = (text: string) => digitsOnly(name === 'mobileNumber' ? typedMobile(text) : text);
   return (
     <TextField
       testID={`input-new-sale-${name}`}
       label={required ? `${label} *` : label}
       value={digits ? toPersianDigits(values[name]) : values[name]}
       // Cut only after the spaces are removed: `maxLength` would cut off the end of a pasted «0912 345 6789».
-      onChangeText={text => onChange({ [name]: digits ? digitsOnly(text).slice(0, digits) : text })}
+      onChangeText={text => onChange({ [name]: digits ? digitsIn(text).slice(0, digits) : text })}
       error={errors[name]}
       keyboardType={digits ? 'number-pad' : 'default'}
       ltr={ltr || !!digits}

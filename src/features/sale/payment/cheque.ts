@@ -1,4 +1,5 @@
 import { toServerDayStart } from '@/core/format/dates';
+import { toLatinDigits } from '@/core/format/digits';
 
 export interface ChequeDraft {
   amount: string;
@@ -53,6 +54,7 @@ export function chequeBody(
 ) {
   return {
     ...texts,
+    branchCode: toLatinDigits(texts.branchCode),
     bankNameId: bankNameId ?? '',
     ...(withDate && { chequeDateTime: paymentDate ? toServerDayStart(paymentDate) : '' }),
     orderPaymentTermId,

@@ -64,7 +64,7 @@ describe('a cheque', () => {
     chequeSerial: '778899',
     chequeSayadi: '1234567890123456',
     bankNameId: 'b1',
-    branchCode: '12',
+    branchCode: '۱۲',
     branchName: 'بازار',
   };
 
@@ -83,6 +83,10 @@ describe('a cheque', () => {
     expect(chequeErrors(EMPTY_CHEQUE, false)).not.toHaveProperty('paymentDate');
     expect(chequeBody(cheque, 'm', true).chequeDateTime).toBe('2026-03-05T00:00:00');
     expect(chequeBody(cheque, 'm', false)).not.toHaveProperty('chequeDateTime');
+  });
+
+  it('goes out with its branch code in Latin digits', () => {
+    expect(chequeBody(cheque, 'm', false).branchCode).toBe('12');
   });
 });
 

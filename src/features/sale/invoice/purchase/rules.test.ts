@@ -12,7 +12,7 @@ import {
 const now = new Date(2026, 2, 5, 9);
 const form: PurchaseForm = {
   ownerSourceId: 's',
-  refNo: '7',
+  refNo: '۷',
   warehouseId: 'w',
   issueDate: now,
   factorDescription: '',
@@ -45,6 +45,7 @@ test('the day is sent as its local midnight; a cleared one, and the warehouse of
   expect(purchaseOrderBody('1', form, 'goods')).toMatchObject({
     issueDate: '2026-03-05T00:00:00',
     warehouseId: 'w',
+    refNo: '7',
   });
   expect(JSON.stringify(purchaseOrderBody('1', { ...form, issueDate: null }, 'service'))).not.toMatch(
     /issueDate|warehouseId/,

@@ -1,5 +1,5 @@
 import { toServerDate } from '@/core/format/dates';
-import { isolateCode } from '@/core/format/digits';
+import { isolateCode, toLatinDigits } from '@/core/format/digits';
 import type { ItemKind } from '@/core/server/itemKinds';
 import { PROFORMA_STATE_ID } from '@/core/server/orderStates';
 import type { OwnerSource } from '@/core/server/ownerSources';
@@ -75,6 +75,7 @@ export function purchaseErrors(form: PurchaseForm, service: boolean, now: Date) 
 export function purchaseOrderBody(orderHeaderId: string, form: PurchaseForm, kind: ItemKind): PurchaseOrder {
   return {
     ...form,
+    refNo: toLatinDigits(form.refNo),
     orderHeaderId,
     warehouseId: kind === 'service' ? undefined : form.warehouseId,
     issueDate: form.issueDate ? `${toServerDate(form.issueDate)}T00:00:00` : undefined,
