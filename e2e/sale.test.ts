@@ -13,6 +13,9 @@ const CHANGE_LINE = 'PUT /api/sal/order/orderDetail';
 const ASSIGN = 'POST /api/sal/assignment';
 const CHANGE_STATE = 'PUT /api/sal/order/orderStateChange';
 const REPORT = 'POST /api/user/report';
+const HEADER = 'GET /api/sal/order/orderHeaderId/*';
+const SUMMARY = 'GET /api/sal/order/orderConfirmdList/*';
+const LINES = 'GET /api/sal/order/orderHeaderListSummery/*';
 
 const LONG_INVOICE = `/create-invoice/${sampleId('order', 9_001)}`;
 const SERVICE_INVOICE = `/create-service-invoice/${sampleId('order', 9_002)}`;
@@ -41,7 +44,7 @@ flow(
     await type(page, 'input-new-sale-nationalCode', '۰۰۱ ۲۳۴ ۵۶۷۸');
     await type(page, 'input-new-sale-firstName', ' بهنام ');
     await type(page, 'input-new-sale-lastName', 'گودرزی');
-    await type(page, 'input-new-sale-mobileNumber', '۰۹۳۵ ۱۱۱ ۲۲۳۳');
+    await type(page, 'input-new-sale-mobileNumber', '+۹۸ ۹۳۵ ۱۱۱ ۲۲۳۳');
     await type(page, 'input-new-sale-address', 'کرج');
     await choose(page, 'select-new-sale-province');
     await choose(page, 'select-new-sale-city');
@@ -155,6 +158,27 @@ flow(
         [false, undefined],
       ],
     );
+  },
+);
+
+flow(
+  'an invoice tells what couldn’t be read, and reads it again when the user comes back',
+  TAB,
+  async ({ page, platform }) => {
+    const mendSummary = await platform.refuse(SUMMARY, 500);
+    await sellToFirstBuyer(page);
+    await mendSummary();
+    await goBackFrom(page, 'header-sale-invoice');
+
+    const mendLines = await platform.refuse(LINES, 500);
+    await platform.refuse(HEADER, 500, undefined, 1);
+    await press(page, `sale-${sampleId('order', 9_001)}`);
+    await inFront(page, 'sale-invoice-error').waitFor();
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange', { bubbles: true })));
+    await inFront(page, 'sale-lines-error').waitFor();
+    await mendLines();
+    await press(page, 'btn-retry');
+    await inFront(page, /^sale-line-/).waitFor();
   },
 );
 

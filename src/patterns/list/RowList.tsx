@@ -41,6 +41,11 @@ type ListSettings<Row> = Pick<
 export interface RowListProps<Row> extends NoAnswerProps, ListSettings<Row> {
   /** The read of the rows. It decides whether placeholders, an error or rows show, and a pull renews it. */
   read: Read<unknown>;
+  /**
+   * If the header or the footer shows other reads, too: all of them joined. A pull renews them, and the footer doesn't
+   * wait for the rows.
+   */
+  allReads?: Read<unknown>;
   rows: readonly Row[];
   /** Rows without a key are identified by their position. */
   keyOf: (row: Row) => RowKey;
@@ -61,6 +66,7 @@ export interface RowListProps<Row> extends NoAnswerProps, ListSettings<Row> {
 /** A list for a `Screen` that doesn't scroll itself. Give it a new `key` for a new search, to start at the top. */
 export function RowList<Row>({
   read,
+  allReads = read,
   rows,
   keyOf,
   renderRow,
@@ -85,8 +91,8 @@ export function RowList<Row>({
   const { space } = useTheme();
   const ownRef = useRef<FlatList<Row>>(null);
   const list = listRef ?? ownRef;
-  const pull = usePullToRefresh(read);
-  useRenewOnReturn(read);
+  const pull = usePullToRefresh(allReads);
+  useRenewOnReturn(allReads);
   const scrollTop = useScrollToTop();
   const isAnswered = read.data !== undefined;
   // After a failed renewal, a new row may be missing, and "nothing here" would make the user add it again.
@@ -97,7 +103,7 @@ export function RowList<Row>({
 
   return (
     <>
-      <OutdatedNotice read={read} />
+      {isAnswered && <OutdatedNotice read={allReads} />}
       {/* As wide as the screen, because a list cuts off shadows, and chips that scroll to the edge. */}
       <View style={[styles.list, { marginHorizontal: -space[4] }]}>
         <FlatList
@@ -115,7 +121,9 @@ export function RowList<Row>({
             </View>
           }
           ListFooterComponent={
-            isAnswered && footer ? <View style={[stack, { paddingTop: space[3] }]}>{footer}</View> : null
+            allReads.data !== undefined && footer ? (
+              <View style={[stack, { paddingTop: space[3] }]}>{footer}</View>
+            ) : null
           }
           ItemSeparatorComponent={CellGap}
           columnWrapperStyle={(settings.numColumns ?? 1) > 1 && stack}

@@ -48,6 +48,7 @@ function InvoiceEditor() {
   const [sheet, setSheet] = useState<InvoiceSheet | null>(null);
   const [history, setHistory] = useState<ItemHistoryTarget | null>(null);
   const { reads, rows } = invoice;
+  const all = allOf(reads);
   const hasFailed = !!useReadError(reads.header) && !invoice.header;
 
   const backToList = () => returnTo(path());
@@ -83,7 +84,7 @@ function InvoiceEditor() {
         {hasFailed ? (
           <>
             <NoAnswer
-              read={reads.header}
+              read={all}
               heights={[]}
               failureText="این فاکتور پیدا نشد یا دریافت آن انجام نشد."
               errorTestID="sale-invoice-error"
@@ -99,10 +100,13 @@ function InvoiceEditor() {
         ) : (
           <RowList
             testID="sale-lines"
-            // The header and the footer show at once. `NoLines` takes the lines' place until they have loaded.
-            read={{ ...allOf(reads), data: rows }}
-            heights={[]}
-            failureText=""
+            read={reads.lines}
+            // It has data from the start, so that the totals show at once.
+            allReads={{ ...all, data: rows }}
+            heights={[120, 120]}
+            failureText="دریافت اقلام انجام نشد."
+            errorTestID="sale-lines-error"
+            hasOwnWords
             rows={rows}
             keyOf={line => line.orderDetailId}
             renderRow={line => (
@@ -115,7 +119,7 @@ function InvoiceEditor() {
               />
             )}
             header={<InvoiceHead invoice={invoice} onOpen={open} />}
-            empty={<NoLines read={reads.lines} isEditable={invoice.rules.editable} />}
+            empty={<NoLines isEditable={invoice.rules.editable} />}
             footer={!invoice.isLong && foot}
             // Two cards fill a screen, and a frame only has time to render one.
             initialNumToRender={3}
